@@ -13,25 +13,26 @@ const string Help = """
       convert BEATMAP FOLDER   a chart from a beatmap in the osu! format, into the folder
           --title TEXT         the song's title
           --name NAME          the chart's file; that of the beatmap when not given
-          --player ID, --opponent ID
+          --player ID, --opponent ID   who sings, such as wick and baron; a stage needs both
           --speed FACTOR       how much faster the notes come
           --own-folder         the chart gets a new folder to itself
           --hit-sounds         a second track from the beatmap's own sounds; needs FFmpeg, and the song in FOLDER/music
           --loudness PERCENT   of that track
       beats MUSIC FOLDER       when a song has its beats, by ear, kept in the folder
-      check                    whether every song has its chart, its stage and its music
+      check                    whether every song has its chart, its stage and its music, and every week its place
 
     The whole way into the game, for a beatmap night.osu:
 
       1. convert night.osu content/Level --title Night --player wick --opponent baron
       2. Its music goes into content/MusicData/night.ogg.
-      3. In content/SongData.json, copy a song in listSong and give the copy the id and fileId "night", its songName and
-         bpm, and "hasVocal": false. Its weekId says on which place it is sung.
-      4. dotnet run -c Release --project tools/Art -- stages   builds its stage.
-      5. check
+      3. In tools/Music/catalogue.txt, give it a line in the week at whose place it is sung:
+         "song night borrowed stage", or "song night title Night Train, borrowed stage" for a title with spaces.
+      4. dotnet run -c Release --project tools/Music -- catalogue   puts it into the lists.
+      5. dotnet run -c Release --project tools/Art -- stages        builds its stage.
+      6. check
 
-    tools/Music writes SongData.json anew, so keep your entry. A song that is written as text comes into the game by
-    itself: see tools/Music/README.md.
+    A song that is written as text comes into the game by itself: see tools/Music/README.md, which also tells how a
+    song leaves it again.
     """;
 
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;

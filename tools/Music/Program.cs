@@ -7,6 +7,8 @@ using Lanternfall.Music.Score;
 const string usage = """
     (nothing)           renders all songs, charts and sounds of the game, and writes its catalogue
     song <id>...        renders only these songs
+    catalogue           writes only the catalogue of songs
+    remove <id>         deletes what the game has of a song that catalogue.txt no longer lists
     sounds              renders only the small sounds of screens and menus
     sound <id>...       renders only these
     auditions           writes only what players need to try out singers
@@ -22,6 +24,8 @@ try
     return args switch
     {
         [] => Publish(SongBook.All) + PublishSounds() + PublishAuditions(),
+        ["catalogue"] => PublishCatalogue(new()),
+        ["remove", var id] => Remove(id),
         ["hops"] => PublishHops(),
         ["auditions"] => PublishAuditions(),
         ["sounds"] => PublishSounds(),
@@ -49,8 +53,26 @@ static int Publish(IReadOnlyList<string> ids)
         new SongFiles(Workplace.Content).Write(recording);
         PublishHopsOf(recording.Song, book);
     }
-    CatalogueFile.Write(Path.Combine(Workplace.Content, "SongData.json"), book);
+    return PublishCatalogue(book);
+}
+
+static int PublishCatalogue(SongBook book)
+{
+    var listed = CatalogueFile.Write(Path.Combine(Workplace.Content, "SongData.json"), book);
+    foreach (var id in SongBook.All.Except(listed))
+        Console.Error.WriteLine(
+            $"{id} has no line in catalogue.txt yet, so the game lists it nowhere."
+        );
     return 0;
+}
+
+static int Remove(string id)
+{
+    if (CatalogueFile.ReadWeeks().Any(week => week.Songs.Any(song => song.Id == id)))
+        throw new NotationException("catalogue.txt", $"Delete the line of {id} first.");
+    foreach (var file in new SongFiles(Workplace.Content).Remove(id))
+        Console.WriteLine($"Deleted {Path.GetRelativePath(Workplace.Root, file)}");
+    return PublishCatalogue(new());
 }
 
 static int PublishSounds()

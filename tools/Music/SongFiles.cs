@@ -77,6 +77,30 @@ public sealed class SongFiles(string folder)
             withPitches: true
         );
 
+    /// <summary>All that the game has of a song, its stage and its talk included, and nothing of one with a similar name.</summary>
+    /// <returns>What was there.</returns>
+    public IReadOnlyList<string> Remove(string id)
+    {
+        string[] endings =
+        [
+            .. Difficulty.All.Select(difficulty => difficulty.Suffix),
+            "-voices",
+            "-events",
+        ];
+        var files = endings
+            .SelectMany(ending =>
+                new[] { $"Level/{id}{ending}.json", $"LevelTilesHop/{id}{ending}.json" }
+            )
+            .Concat(new[] { "", "_Inst", "_Voices" }.Select(part => $"MusicData/{id}{part}.ogg"))
+            .Append($"maps/{id}.object.json")
+            .Select(name => Path.Combine(folder, name))
+            .Where(File.Exists)
+            .Concat(Directory.GetFiles(Path.Combine(folder, "maps"), id + "Dialogue*.txt"))
+            .ToArray();
+        Array.ForEach(files, File.Delete);
+        return files;
+    }
+
     private string InFolder(string kind, string name)
     {
         var path = Path.Combine(folder, kind, name);

@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Songs;
 
@@ -128,8 +129,11 @@ public sealed class SongTests : GameTest
         foreach (var song in catalogue.listSong)
         foreach (var difficulty in Enum.GetValues<GameDifficulty>())
         {
-            var chart = new GameObject("chart").Add<LevelData>();
             var name = song.GetFileId() + LevelController.GetDifficultyText(difficulty);
+            // A song from elsewhere may have one chart for all.
+            if (World.Resources.Load<TextAsset>("Level/" + name) == null)
+                name = song.GetFileId();
+            var chart = new GameObject("chart").Add<LevelData>();
             chart.Init(song.id, name, null);
             Assert.True(chart.boxes.Exists(note => note.mustHitSection), name);
             Assert.InRange(chart.bpm, song.bpm, song.bpm);

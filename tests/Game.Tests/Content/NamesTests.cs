@@ -55,12 +55,14 @@ public sealed partial class NamesTests : GameTest
             select $"{Path.GetFileName(file)}: {name}"
         );
 
+    /// <summary>Lists show the opponent of a song without a cover.</summary>
     [Fact]
     public void EverySongHasItsPictures() =>
         Name(
             from song in World.Resources.Load<SongData>("SongData")!.listSong
             from name in new[] { "pictures/covers#" + song.id, "pictures/weeks/" + song.weekId }
             where !names.Contains(name)
+            where !name.StartsWith("pictures/covers") || song.opCharacterIcon == null
             select name
         );
 

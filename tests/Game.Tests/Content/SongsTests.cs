@@ -27,6 +27,9 @@ public sealed class SongsTests : ChartTest
             int easier = 0;
             foreach (var difficulty in Enum.GetValues<GameDifficulty>())
             {
+                // A song from elsewhere may have one chart for all.
+                if (World.Resources.Load<TextAsset>("Level/" + ChartOf(song, difficulty)) == null)
+                    continue;
                 var notes = PlayerNotes(song, difficulty);
                 Assert.True(notes.Count > easier, $"{song.id} on {difficulty} is no harder");
                 Assert.All(notes, note => Assert.InRange(note.start_time + note.length, 2, length));
@@ -78,14 +81,18 @@ public sealed class SongsTests : ChartTest
             )
             .Sum(one => float.Parse(one.eventData1));
 
-    private List<BoxBaseData> PlayerNotes(Song song, GameDifficulty difficulty)
-    {
-        string ending =
+    private static string ChartOf(Song song, GameDifficulty difficulty) =>
+        song.GetFileId()
+        + (
             difficulty == GameDifficulty.hell
                 ? "-hell"
-                : LevelController.GetDifficultyText(difficulty);
+                : LevelController.GetDifficultyText(difficulty)
+        );
+
+    private List<BoxBaseData> PlayerNotes(Song song, GameDifficulty difficulty)
+    {
         Level.ChooseDifficulty(difficulty);
-        Loaded.Init(song.id, song.GetFileId() + ending, null);
+        Loaded.Init(song.id, ChartOf(song, difficulty), null);
         return Loaded.boxesOriginal.FindAll(note => note.mustHitSection);
     }
 

@@ -19,6 +19,8 @@ public sealed class DuelFairnessTests : ChartTest
         var unfair = new List<string>();
         foreach (var song in Level.songData!.listSong)
         {
+            if (song.IsGameModeSkipped(GameMode.TwoBrawler))
+                continue;
             Loaded.Init(song.id, song.GetFileId() + Level.gameDifficultyText, null);
             var summary = new DuelLevelSummary(Loaded);
             int first = Sing(summary.playerBoxes, summary.playerWorth);

@@ -20,6 +20,18 @@ public sealed class SongListTests : LevelTest
     }
 
     [Fact]
+    public void WithoutThatRuleANewSongMakesNoOtherOneDearer()
+    {
+        GameConfig.NUM_SONG_BEFORE_SONG_MUST_UNLOCK_BY_COIN = 0;
+        var catalogue = Catalogue("town/a: " + string.Join(' ', Enumerable.Range(0, 8)));
+        catalogue.listSong[3].numCoinUnlock = 90;
+        catalogue.listSong.Insert(1, new Song { id = "new", weekId = "a" });
+        Level.PrepareListSong(catalogue);
+        var sold = Assert.Single(Level.listSongAll, song => song.unlockType == 2);
+        Assert.Equal(("3", 90), (sold.id, sold.GetNumCoinUnlock()));
+    }
+
+    [Fact]
     public void PacksComeInTheConfiguredOrderAndWeeksAreCountedInIt()
     {
         GameConfig.LIST_MOD_ID_SORTED = "lake,town";

@@ -7,7 +7,7 @@ using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Charts.Commands;
 
-/// <summary>Checks that every song of the catalogue has its chart and its stage, and every stage its own music.</summary>
+/// <summary>Checks that every song of the catalogue has its chart and its stage, and every stage its own music, and that weeks are whole.</summary>
 internal static class CheckCommand
 {
     private const string Legend = """
@@ -15,6 +15,7 @@ internal static class CheckCommand
         Thieu level       it has no chart in content/Level
         Chua gan file     its stage has no music: content/MusicData lacks it
         File ... sai ten  its stage has the music of another song
+        Split week        its songs must follow one another: give them their lines in tools/Music/catalogue.txt
         """;
 
     public static int Run(World world)
@@ -34,6 +35,8 @@ internal static class CheckCommand
         check.Add(new SongDataUnitTest { songData = songs });
         check.Add(new MapDataUnitTest { listMap = [.. stages] });
         world.RunFrame(1.0 / 60);
+        foreach (var week in SplitWeeks.Find(songs.listSong))
+            Log.Error("Split week " + week);
         Log.Written -= Count;
         Console.WriteLine($"{songs.listSong.Count} songs, {errors} faults");
         if (errors > 0)

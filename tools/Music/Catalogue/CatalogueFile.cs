@@ -1,7 +1,6 @@
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using Lanternfall.Music.Chart;
-using Lanternfall.Music.Score;
 
 namespace Lanternfall.Music.Catalogue;
 
@@ -14,14 +13,18 @@ public static class CatalogueFile
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
     };
 
-    public static void Write(string path, SongBook book)
+    public static IReadOnlyList<Week> ReadWeeks() =>
+        Week.ReadAll(Path.Combine(Workplace.Notation, "catalogue.txt"));
+
+    /// <returns>The songs that it lists.</returns>
+    public static IEnumerable<string> Write(string path, SongBook book)
     {
-        var weeks = Week.ReadAll(Path.Combine(Workplace.Notation, "catalogue.txt"));
+        var weeks = ReadWeeks();
         var latest = weeks.Max(week => week.Added);
         var catalogue = new
         {
             listSong = weeks.SelectMany(week =>
-                week.Songs.Select(entry => Song(week, entry, book.Read(entry.Id), book))
+                week.Songs.Select(entry => Song(week, entry, Listing.Of(entry, book)))
             ),
             listNewSongsID = weeks
                 .Where(week => week.Added == latest)
@@ -35,16 +38,17 @@ public static class CatalogueFile
             songDataVersion = "4.0",
         };
         File.WriteAllText(path, JsonSerializer.Serialize(catalogue, Options) + "\n");
+        return weeks.SelectMany(week => week.Songs).Select(entry => entry.Id);
     }
 
-    private static object Song(Week week, Entry entry, Song song, SongBook book) =>
+    private static object Song(Week week, Entry entry, Listing listing) =>
         new
         {
-            id = song.Id,
+            id = entry.Id,
             isSelectBackground = entry.BringsStage,
-            fileId = song.Id,
-            songName = song.Title,
-            singer = song.Cast[Role.Opponent].Name,
+            fileId = entry.Id,
+            songName = listing.Title,
+            singer = listing.Singer,
             weekId = week.Id,
             modId = week.ModId,
             modName = week.ModName,
@@ -52,23 +56,24 @@ public static class CatalogueFile
             speedMultiple = Difficulty.All[1].Speed,
             speedMultipleHard = Difficulty.All[2].Speed,
             speedMultipleHell = Difficulty.All[3].Speed,
-            hasVocal = song.Voices != VoiceKind.Played,
-            myCharacterIcon = Icon(song, Role.Player),
-            opCharacterIcon = Icon(song, Role.Opponent),
+            hasVocal = listing.HasVoices,
+            myCharacterIcon = IconOf(listing.Player),
+            opCharacterIcon = IconOf(listing.Opponent),
             hasNoteUpMode = entry.HasRisingNotes,
             isFreePlayOnly = entry.IsFreePlayOnly,
             unlock = entry.Price < 0,
             unlockType = entry.Price < 0 ? 1 : 2,
             numCoinUnlock = entry.Price,
-            gameModeSkip = entry.SkippedModes,
+            gameModeSkip = listing.HasAnswers
+                ? entry.SkippedModes
+                : entry.SkippedModes.Append(GameMode.TwoBrawler).Distinct(),
             createdDate = week.Added,
             // Lists show a tenth of the points that a song is worth as its difficulty.
-            maxPP = 10 * Strain.Flames(song, book.ChartsOf(song)),
-            bpm = (int)song.Clock.TempoAt(0),
+            maxPP = 10 * listing.Flames,
+            bpm = listing.Tempo,
         };
 
-    private static string Icon(Song song, Role role) =>
-        "characters/icons#" + song.Cast[role].Character;
+    private static string IconOf(string character) => "characters/icons#" + character;
 
     private static object Relationship(Week week, IReadOnlyList<Week> weeks) =>
         new

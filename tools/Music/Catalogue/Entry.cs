@@ -17,6 +17,10 @@ public enum GameMode
 /// <summary>A song in its week, with what is special about how it is offered.</summary>
 public sealed record Entry(string Id)
 {
+    /// <summary>Of a song that was made elsewhere, if its chart has it without spaces.</summary>
+    public string? Title { get; init; }
+
+    /// <summary>In coins; below 0 where it is open to all.</summary>
     public int Price { get; init; } = -1;
     public bool IsFreePlayOnly { get; init; }
     public bool HasRisingNotes { get; init; } = true;
@@ -46,6 +50,7 @@ public sealed record Entry(string Id)
             {
                 Price = NotationException.Locate(place, () => int.Parse(coins)),
             },
+            ["title", .. var title] => this with { Title = string.Join(' ', title) },
             ["free", "play", "only"] => this with { IsFreePlayOnly = true },
             ["no", "rising", "notes"] => this with { HasRisingNotes = false },
             ["hot"] => this with { IsHot = true },

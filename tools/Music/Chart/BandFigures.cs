@@ -24,28 +24,37 @@ public sealed class BandFigures(Song song, ILookup<Instrument, BandNote> band)
     /// <summary>Seconds for which a struck key covers its next stroke.</summary>
     private const double LongestRing = 0.6;
 
+    /// <summary>Seconds for which a syllable covers what is plucked after it. Drums are heard through it.</summary>
+    private const double Syllable = 0.12;
+
     /// <summary>In beats. Where the player pauses longer, others have their say.</summary>
     private const double LongestPause = 2;
 
-    /// <summary>In beats. Nobody fills the beat that a syncopation leaves out: it would be none any more.</summary>
+    /// <summary>
+    /// In beats. Nobody fills the beat that a syncopation leaves out: it would be none any more. Only where a song is loudest,
+    /// all stomp along.
+    /// </summary>
     private const double Syncope = 1;
 
-    /// <summary>Seconds between two notes at the least: sixteenths of the fastest song.</summary>
-    private const double Closest = 0.084;
+    /// <summary>Between two sung notes the band gets so many in for each beat.</summary>
+    private const int PerBeat = 2;
+
+    /// <summary>Seconds by which players lean on the beat at most.</summary>
+    private const double Lean = 0.042;
 
     private readonly record struct Sound(double Time, double Level, double Stroke);
 
     private readonly IReadOnlyList<Cue> heard = Listen(song, band);
 
-    /// <summary>More is no joy for longer than a moment.</summary>
-    private double MostPerSecond => 10 * song.Pace;
-
-    /// <summary>Between two sung notes the band gets one in, and more where he pauses.</summary>
-    public IEnumerable<Cue> Among(IReadOnlyList<Cue> sung) =>
+    /// <summary>What the band plays between sung notes. The louder the music, the more of it.</summary>
+    /// <param name="perSecond">Notes in the densest moment, those that are sung included.</param>
+    /// <param name="apart">Seconds between two notes at the least.</param>
+    public IEnumerable<Cue> Among(IReadOnlyList<Cue> sung, double perSecond, double apart) =>
         Selection.TakeStrongest(
-            sung.Zip(sung.Skip(1), Between).SelectMany(pause => pause),
-            MostPerSecond,
-            Closest,
+            sung.Zip(sung.Skip(1), (from, to) => Between(from, to, apart))
+                .SelectMany(pause => pause),
+            cue => perSecond * LoudnessAt(cue.Beat),
+            apart,
             sung
         );
 
@@ -53,26 +62,38 @@ public sealed class BandFigures(Song song, ILookup<Instrument, BandNote> band)
     public bool IsQuiet(double beat)
     {
         const double mezzopiano = 0.55;
-        return song.SectionAt(beat).LoudnessAt(beat) < mezzopiano - Meter.Rounding;
+        return LoudnessAt(beat) < mezzopiano - Meter.Rounding;
     }
+
+    public bool IsLoudest(double beat)
+    {
+        const double loudest = 0.95;
+        return LoudnessAt(beat) >= loudest;
+    }
+
+    private double LoudnessAt(double beat) => song.SectionAt(beat).LoudnessAt(beat);
 
     /// <summary>A big drum is struck at this moment.</summary>
     public bool IsStruck(double time) =>
-        heard.Any(cue => cue.IsAccent && Math.Abs(cue.Time - time) < Closest / 2);
+        heard.Any(cue => cue.IsAccent && Math.Abs(cue.Time - time) < Lean);
 
-    private IEnumerable<Cue> Between(Cue from, Cue to)
+    private IEnumerable<Cue> Between(Cue from, Cue to, double apart)
     {
         var pause = to.Beat - from.Beat - Meter.Rounding;
         return pause > LongestPause
             ? []
             : heard
-                .Where(cue => cue.Time - from.Time >= Closest && to.Time - cue.Time >= Closest)
+                .Where(cue =>
+                    cue.Time - from.Time - from.Length >= apart && to.Time - cue.Time >= apart
+                )
                 .Where(cue => !IsQuiet(cue.Beat))
                 .Where(cue =>
-                    pause > Syncope || Meter.WeightAt(cue.Beat) <= Meter.WeightAt(from.Beat)
+                    pause > Syncope
+                    || IsLoudest(cue.Beat)
+                    || Meter.WeightAt(cue.Beat) <= Meter.WeightAt(from.Beat)
                 )
                 .OrderByDescending(cue => cue.Weight)
-                .Take((int)Math.Ceiling(pause))
+                .Take((int)Math.Ceiling(pause * PerBeat))
                 .Select(cue =>
                     cue with
                     {
@@ -115,6 +136,7 @@ public sealed class BandFigures(Song song, ILookup<Instrument, BandNote> band)
             .SelectMany(track =>
                 StandingOut(track)
                     .Where(note => note.Strength >= Softest)
+                    .Where(note => IsDrum(track.Key) || !IsCovered(song, note.Start))
                     .Select(note => new Sound(
                         note.Start,
                         track.Key.Strip.Level + (IsDrum(track.Key) ? Sharpness : 0),
@@ -122,6 +144,12 @@ public sealed class BandFigures(Song song, ILookup<Instrument, BandNote> band)
                     ))
             )
             .Concat(song.VocalNotesOf(Role.Friend).Select(note => new Sound(note.Start, 0, 0)));
+
+    /// <summary>Somebody has just begun to sing, on whatever side.</summary>
+    private static bool IsCovered(Song song, double time) =>
+        song.SungNotes.Any(note =>
+            time - note.Voice.Start is > Syllable / 4 and < Syllable && note.Voice.End > time
+        );
 
     /// <summary>A key that is struck again while it still rings is hardly heard to begin.</summary>
     private static IEnumerable<BandNote> StandingOut(IGrouping<Instrument, BandNote> track) =>

@@ -10,32 +10,24 @@ public sealed class ChartMaker(Song song, ILookup<Instrument, BandNote> band)
     private readonly IReadOnlyList<Cue> others = Melody.Of(song, isPlayers: false);
     private readonly BandFigures figures = new(song, band);
 
+    /// <summary>How much harder songs get along the road. Hands feel it more than the melody tells.</summary>
+    private double Road => song.Pace * song.Pace;
+
     public IReadOnlyList<ChartNote> Make(Difficulty difficulty)
     {
         var reach = difficulty.Reach;
         var sung = Select(own, difficulty);
         var lanes = new LaneChooser(sung, reach, (_, _) => 0).Choose();
         var hands = Place(sung, lanes, reach);
-        if (difficulty.ChordEvery > 0)
-            AddChords(sung.Where(cue => cue.IsAccent), hands, difficulty);
-        if (difficulty.HasBand)
-        {
-            hands.AddRange(BandNotes(sung, hands, reach));
-            AddChords(
-                Syncopations(sung).Where(cue => !figures.IsQuiet(cue.Beat)),
-                hands,
-                difficulty
-            );
-        }
-        if (difficulty.ChordEvery > 0)
-            AddChords(sung.Where(cue => IsStomped(cue, difficulty.ChordEvery)), hands, difficulty);
+        if (difficulty.WithBand > 0)
+            AddBand(sung, hands, difficulty);
+        // Of a chord the melody's note stays first: some ways to play take only that one.
         return
         [
             .. hands
                 .Concat(OpponentsNotes(difficulty, hands, [.. sung.Zip(lanes)]))
                 .OrderBy(note => note.Time)
-                .ThenBy(note => note.Role)
-                .ThenBy(note => note.Lane),
+                .ThenBy(note => note.Role),
         ];
     }
 
@@ -84,21 +76,38 @@ public sealed class ChartMaker(Song song, ILookup<Instrument, BandNote> band)
     {
         return Selection.TakeStrongest(
             melody,
-            difficulty.Density.Most * song.Pace,
+            _ => difficulty.Density.Most * song.Pace,
             difficulty.Closest / song.Pace,
             []
         );
+    }
+
+    /// <summary>What makes a chart of a melody hard: chords, and what the band plays in between.</summary>
+    private void AddBand(IReadOnlyList<Cue> sung, List<ChartNote> hands, Difficulty difficulty)
+    {
+        AddChords(sung.Where(cue => cue.IsAccent), hands, [], difficulty);
+        hands.AddRange(BandNotes(sung, hands, difficulty));
+        if (difficulty.LeansOnSyncopations)
+            AddChords(
+                Syncopations(sung).Where(cue => !figures.IsQuiet(cue.Beat)),
+                hands,
+                [],
+                difficulty
+            );
+        AddChords(sung.Where(cue => IsStomped(cue, difficulty.ChordEvery)), hands, [], difficulty);
     }
 
     /// <summary>The melody keeps its lanes, and the band's notes fill the others.</summary>
     private IEnumerable<ChartNote> BandNotes(
         IReadOnlyList<Cue> sung,
         List<ChartNote> notes,
-        double reach
+        Difficulty difficulty
     )
     {
+        var reach = difficulty.Reach;
         var lanes = sung.Zip(notes).ToDictionary(pair => pair.First, pair => pair.Second.Lane);
-        var all = sung.Concat(figures.Among(sung)).OrderBy(cue => cue.Time).ToArray();
+        var band = figures.Among(sung, difficulty.WithBand * Road, difficulty.BandApart);
+        var all = sung.Concat(band).OrderBy(cue => cue.Time).ToArray();
         bool IsOpen(Cue cue, int lane) =>
             lanes.TryGetValue(cue, out var kept)
                 ? kept == lane
@@ -123,34 +132,53 @@ public sealed class ChartMaker(Song song, ILookup<Instrument, BandNote> band)
             .Select(pair => pair.Second)
             .Where(cue => Meter.WeightAt(cue.Beat) < Meter.WeightAt(1));
 
-    /// <summary>Where a song is loudest, hands stomp twice as often.</summary>
-    private bool IsStomped(Cue cue, double every)
+    /// <summary>Hands stomp on strong beats, further down the road on more of them, and twice as often where a song is loudest.</summary>
+    /// <param name="seconds">From one stomp to the next, about.</param>
+    private bool IsStomped(Cue cue, double seconds)
     {
-        const double loudest = 0.95;
-        var isLoudest = song.SectionAt(cue.Beat).LoudnessAt(cue.Beat) >= loudest;
-        return Math.Abs(Math.IEEERemainder(cue.Beat, isLoudest ? every / 2 : every))
-                < Meter.Rounding
-            && figures.IsStruck(cue.Time);
+        const double minute = 60;
+        var beats = seconds / Road * song.Clock.TempoAt(cue.Beat) / minute;
+        var every = Math.Pow(2, Math.Floor(Math.Log2(beats)));
+        var place = Math.IEEERemainder(cue.Beat, figures.IsLoudest(cue.Beat) ? every / 2 : every);
+        return Math.Abs(place) < Meter.Rounding && figures.IsStruck(cue.Time);
     }
 
-    /// <summary>The second note of a chord goes to the other hand, if a finger of it is free.</summary>
-    private void AddChords(IEnumerable<Cue> accents, List<ChartNote> notes, Difficulty difficulty)
+    /// <summary>
+    /// The second note of a chord goes to the other hand. If neighbouring notes need both its fingers, the same hand plays
+    /// both.
+    /// </summary>
+    /// <param name="others">What the other side sings meanwhile.</param>
+    private void AddChords(
+        IEnumerable<Cue> accents,
+        List<ChartNote> notes,
+        List<ChartNote> others,
+        Difficulty difficulty
+    )
     {
         foreach (var accent in accents)
         {
-            var note = notes.First(note => note.Time == accent.Time);
+            if (notes.Find(note => note.Time == accent.Time) is not { } note)
+                continue;
+            // Written accents go before those that the drums ask for.
+            var perSecond = accent.IsAccent
+                ? difficulty.Density.Most * song.Pace
+                : difficulty.WithChords * Road;
+            if (!HasRoomForChord(notes, note.Time, perSecond))
+                continue;
             int[] otherHand =
             [
                 LaneChooser.Lanes - 1 - note.Lane,
-                (note.Lane + LaneChooser.Lanes / 2) % LaneChooser.Lanes,
+                (note.Lane + LaneChooser.Fingers) % LaneChooser.Lanes,
             ];
+            int[] sameHand = [note.Lane ^ 1];
+            var end = note.Time + note.Length;
             var free = otherHand
+                .OrderByDescending(lane => RestOn(lane, note.Time, notes))
+                .Concat(sameHand)
                 .Where(lane =>
-                    IsFree(notes, lane, note.Time, note.Time + note.Length, difficulty.Reach)
-                )
-                .Where(_ => HasRoomForChord(notes, note.Time, difficulty.Density.Most * song.Pace))
-                .OrderByDescending(lane => RestOn(lane, note.Time, notes));
-            notes.AddRange(free.Take(1).Select(lane => note with { Lane = lane }));
+                    IsFree(notes.Concat(others), lane, note.Time, end, difficulty.Reach)
+                );
+            notes.AddRange(free.Take(1).Select(lane => note with { Lane = lane }).ToArray());
         }
     }
 
@@ -165,15 +193,21 @@ public sealed class ChartMaker(Song song, ILookup<Instrument, BandNote> band)
             .Min();
     }
 
-    /// <summary>Hands are not running already, and no other chord is near.</summary>
+    /// <summary>No other chord is near, and hands are not running already.</summary>
     private static bool HasRoomForChord(List<ChartNote> notes, double time, double perSecond)
     {
         const double rest = 0.3;
-        return notes.Count(note => Math.Abs(note.Time - time) < 0.5) < 0.75 * perSecond
-            && notes
+        int From(ChartNote first) =>
+            notes.Count(note =>
+                note.Time >= first.Time && note.Time < first.Time + Selection.Moment
+            );
+        return notes
                 .Where(note => Math.Abs(note.Time - time) < rest)
                 .GroupBy(note => note.Time)
-                .All(moment => moment.Count() == 1);
+                .All(moment => moment.Count() == 1)
+            && notes
+                .Where(first => first.Time <= time && time < first.Time + Selection.Moment)
+                .All(first => From(first) < perSecond * Selection.Moment);
     }
 
     /// <summary>What the player will echo lies where he will play it, and nobody holds a lane that he needs.</summary>
@@ -206,6 +240,14 @@ public sealed class ChartMaker(Song song, ILookup<Instrument, BandNote> band)
             if (FreeFor(cue, note.Lane) is var free && free >= 0)
                 if (IsFree(notes, note.Lane, note.Time, note.Time, reach))
                     notes.Add(Shorten(note, free));
+        // Two players share a song in a duel: who sings the answers gets no easier part.
+        if (difficulty.LeansOnSyncopations)
+            AddChords(
+                sung.Where(cue => cue.IsAccent || IsStomped(cue, 2 * difficulty.ChordEvery)),
+                notes,
+                hands,
+                difficulty
+            );
         return notes;
     }
 

@@ -30,6 +30,12 @@ public sealed class LaneChooser(
     /// <summary>Seconds between two strokes of a finger that it cannot keep up for long.</summary>
     private const double Racing = 0.21;
 
+    /// <summary>As far as one finger gets, for those who play with no more.</summary>
+    private const double LanesPerSecond = 12;
+
+    /// <summary>Lanes under one hand.</summary>
+    public const int Fingers = Lanes / 2;
+
     private readonly double[] prices = new double[Lanes];
 
     /// <summary>The bars in which figures are heard first.</summary>
@@ -123,7 +129,9 @@ public sealed class LaneChooser(
         if (move == 0 && to.Time - from.Time < reach)
             return Never / 4;
         if (from.Height is null || to.Height is null)
-            return move == 0 ? 1 : 0;
+            return move == 0 ? 1
+                : Math.Abs(move) > LanesPerSecond * (to.Time - from.Time) ? 2
+                : 0;
         var rise = Math.Sign(to.Pitch - from.Pitch);
         // A trill stays one, even if every second note was left out.
         if (rise == 0 && to.Moves > from.Moves && to.Time - from.Time < 2 * Stream)
@@ -141,7 +149,10 @@ public sealed class LaneChooser(
         return interval <= third && lanes == Lanes - 1 ? 0.8 : 0;
     }
 
-    /// <summary>Fast notes run up and down like stairs. To and fro is fun as long as no finger has to race.</summary>
+    /// <summary>
+    /// Fast notes run up and down like stairs. To and fro is fun as long as no finger has to race, and easiest from one hand to
+    /// the other.
+    /// </summary>
     private double FigureCost(double seconds, int first, int last, int lane)
     {
         if (seconds < reach && first == lane)
@@ -151,7 +162,7 @@ public sealed class LaneChooser(
         var isStair = last - first == lane - last && Math.Abs(lane - last) == 1;
         return isStair ? 0
             : first != lane ? 0.4
-            : seconds < Racing ? 1.2
+            : seconds < Racing || first / Fingers == last / Fingers ? 1.2
             : 0.3;
     }
 }

@@ -3,7 +3,7 @@ namespace Lanternfall.Music.Chart;
 public static class Selection
 {
     /// <summary>In seconds. So long a hand can hurry.</summary>
-    private const double Moment = 2;
+    public const double Moment = 2;
 
     /// <summary>Three quick notes are a spark, four a run: so many times the least distance part them.</summary>
     private const double Breath = 2.15;
@@ -15,12 +15,12 @@ public static class Selection
     /// The strongest notes that hands have time for. A moment of a figure is taken whenever it returns or never, so that
     /// one knows the figure again. Where a note has no room, no weaker neighbour steps in.
     /// </summary>
-    /// <param name="perSecond">Notes in the densest moment.</param>
+    /// <param name="perSecond">Notes in the densest moment around a cue.</param>
     /// <param name="closest">Seconds between two notes at the least.</param>
     /// <param name="given">Notes that hands have to play anyway.</param>
     public static IReadOnlyList<Cue> TakeStrongest(
         IEnumerable<Cue> cues,
-        double perSecond,
+        Func<Cue, double> perSecond,
         double closest,
         IReadOnlyCollection<Cue> given
     )
@@ -47,11 +47,11 @@ public static class Selection
                 near.Count(one => Math.Abs(one.Time - cue.Time) < seconds);
             int From(Cue first) =>
                 near.Count(one => one.Time >= first.Time && one.Time < first.Time + Moment);
+            var most = perSecond(cue) * Moment;
             return left.All(one => Math.Abs(one.Time - cue.Time) >= closest * Beside)
                 && Within(closest) <= 1
                 && Within(closest * Breath) <= 3
-                && near.Where(one => one.Time <= cue.Time)
-                    .All(first => From(first) <= perSecond * Moment);
+                && near.Where(one => one.Time <= cue.Time).All(first => From(first) <= most);
         }
     }
 }

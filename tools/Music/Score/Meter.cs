@@ -7,8 +7,18 @@ public static class Meter
     /// <summary>Thirds of a beat cannot be stored exactly, so beats this close are the same.</summary>
     public const double Rounding = 0.001;
 
-    /// <summary>Where notes fall within a beat: sixteenths and triplets.</summary>
-    public static readonly IReadOnlyList<double> Places = [0, 0.25, 1 / 3.0, 0.5, 2 / 3.0, 0.75];
+    /// <summary>Where notes fall within a beat: sixteenths, triplets and the eighths of a waltz.</summary>
+    public static readonly IReadOnlyList<double> Places =
+    [
+        0,
+        1 / 6.0,
+        0.25,
+        1 / 3.0,
+        0.5,
+        2 / 3.0,
+        0.75,
+        5 / 6.0,
+    ];
 
     public static int BarOf(double beat) => (int)((beat + Rounding) / BeatsPerBar);
 

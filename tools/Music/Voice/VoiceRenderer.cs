@@ -18,7 +18,8 @@ public sealed class VoiceRenderer(Singer singer, int seed)
             .Select(
                 (phrase, i) =>
                 {
-                    var start = Math.Max(0, phrase[0].Start - Margin);
+                    // Who sings on the first beat breathes in before the song begins.
+                    var start = phrase[0].Start - Margin;
                     var moved = phrase
                         .Select(note => note with { Start = note.Start - start })
                         .ToArray();
@@ -29,7 +30,7 @@ public sealed class VoiceRenderer(Singer singer, int seed)
                 }
             );
         foreach (var (start, sound) in phrases)
-            for (var i = 0; i < sound.Length && start + i < length; i++)
+            for (var i = Math.Max(0, -start); i < sound.Length && start + i < length; i++)
                 voice[start + i] += sound[i];
         return voice;
     }

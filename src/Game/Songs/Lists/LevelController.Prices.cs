@@ -2,25 +2,32 @@ using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Songs;
 
-/// <summary>Every few songs there is one to buy, each dearer than the last.</summary>
+/// <summary>Songs cost what their catalogue says, or by a rule: every few songs there is one to buy, each dearer than the last.</summary>
 public partial class LevelController
 {
     private const int OrdinaryUnlock = 1;
     private const int CoinUnlock = 2;
+    private const int NotSold = -1;
     private const int NoHighestPrice = 99999999;
 
     private void SetPrices()
     {
         int step = GameConfig.NUM_SONG_BEFORE_SONG_MUST_UNLOCK_BY_COIN;
-        if (GameConfig.IS_COIN_SYSTEM_ENABLED < 1 || step < 1)
+        if (GameConfig.IS_COIN_SYSTEM_ENABLED < 1)
             return;
-        for (int i = 1; i < listSongAll.Count; i++)
-        {
-            var isSold = i % step == 0;
-            listSongAll[i].unlockType = isSold ? CoinUnlock : OrdinaryUnlock;
-            listSongAll[i].NumCoinUnlockRuntime = isSold ? PriceAt(i, step) : -1;
-        }
+        if (step > 0)
+            for (int i = 1; i < listSongAll.Count; i++)
+                SetPrice(listSongAll[i], i % step == 0 ? PriceAt(i, step) : NotSold);
+        else if (listSongAll.Exists(song => song.numCoinUnlock > NotSold))
+            foreach (var song in listSongAll)
+                SetPrice(song, song.numCoinUnlock);
     }
+
+    private static void SetPrice(Song song, int price) =>
+        (song.unlockType, song.NumCoinUnlockRuntime) = (
+            price > NotSold ? CoinUnlock : OrdinaryUnlock,
+            price
+        );
 
     private static int PriceAt(int index, int step)
     {
