@@ -242,6 +242,7 @@ internal sealed class StageBeside : Component, BeatTickListener
     /// <summary>Takes away what only a song needs: what opens and ends it, and all that answers to its notes.</summary>
     private static void LeaveSongOut(MapData stage)
     {
+        stage.musicInst = stage.musicVoice = null;
         var kept = stage.listTick.Concat(SingersOf(stage).Select(singer => singer.GameObject));
         var places = kept.Select(one => PlaceOf(one, stage.GameObject)).ToHashSet();
         foreach (var one in stage.GameObject.Children.ToArray())
