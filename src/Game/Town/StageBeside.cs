@@ -53,6 +53,9 @@ internal sealed class StageBeside : Component, BeatTickListener
     private GameObject? coming;
     private int changes;
 
+    /// <summary>Of the open screen, if it has one itself.</summary>
+    private LiveStage? own;
+
     /// <summary>How much of the shown stage is there, from 0 to 1.</summary>
     private float part;
 
@@ -79,10 +82,9 @@ internal sealed class StageBeside : Component, BeatTickListener
         if (!HasRoom(World))
             return;
         var area = (SKRect)World.Screen.BesideArea;
-        if (Wanted.Own is { GameObject.IsActive: true } own)
+        if (own is { GameObject.IsActive: true, camera: var camera })
         {
-            var eye = own.camera.Transform.Position;
-            World.Renderer.DrawPlace(canvas, area, eye, 2 * own.camera.size);
+            World.Renderer.DrawPlace(canvas, area, camera.Transform.Position, 2 * camera.size);
             return;
         }
         if (part < 1)
@@ -113,6 +115,7 @@ internal sealed class StageBeside : Component, BeatTickListener
 
     private void Follow(StageTopic wanted)
     {
+        own = wanted.Own;
         var place = wanted with { Music = null };
         if (place == topic && wanted.Music is { } music)
             DanceTo(music);
