@@ -101,15 +101,16 @@ internal sealed class StageBeside : Component, BeatTickListener
         part = MathF.Min(1, part + Clock.UnscaledFrameTime / Fading);
         if (part == 1)
             Forget();
-        var screen = World.Screen;
         bool isCovered = SceneLoading.CoversScreen;
-        // What stays upright over a song may say what it is about.
-        bool isWide = screen.SceneArea != screen.UprightArea && Screens.Count == 0;
-        if (!HasRoom(World) || isWide && !isCovered)
+        if (!HasRoom(World) || !IsSeen && !isCovered)
             Leave();
         else if (!isCovered || shown == null)
-            Follow(Wanted);
+            // After a song, its stage has to be there again when its result opens.
+            Follow(IsSeen ? Wanted : StageTopic.OfLastSong());
     }
+
+    /// <summary>Not while a song has all of the window. What stays upright over it says what it is about.</summary>
+    private bool IsSeen => World.Screen.SceneArea == World.Screen.UprightArea || Screens.Count > 0;
 
     private StageTopic Wanted => Screens.Count > 0 ? Screens[^1].Topic : new(null);
 
@@ -221,7 +222,8 @@ internal sealed class StageBeside : Component, BeatTickListener
         foreach (var singer in SingersOf(stage))
             Begin(singer, stage, wanted.End);
         Forget();
-        (before, shown, part, coming) = (shown, new(coming, stage, stage.SingersReach), 0, null);
+        (before, shown, coming) = (shown, new(coming, stage, stage.SingersReach), null);
+        part = IsSeen ? 0 : 1;
     }
 
     /// <summary>For a song whose stage is not on this device: always the same one of those that are.</summary>
