@@ -45,9 +45,7 @@ internal sealed class ServedFiles(string packed, bool hasExamples)
     /// <param name="address">Of the server.</param>
     public JsonNode ReadJson(string name, string address)
     {
-        var json = JsonNode.Parse(
-            File.ReadAllText(Path.Combine(Root, name)).Replace("{server}", address)
-        )!;
+        var json = ReadExample(name, address);
         if (!hasExamples)
             foreach (
                 var list in json is JsonObject record ? record.Select(one => one.Value) : [json]
@@ -55,6 +53,9 @@ internal sealed class ServedFiles(string packed, bool hasExamples)
                 (list as JsonArray)?.Clear();
         return json;
     }
+
+    private JsonNode ReadExample(string name, string address) =>
+        JsonNode.Parse(File.ReadAllText(Path.Combine(Root, name)).Replace("{server}", address))!;
 
     public static string AddressOf(HttpRequest request) => $"{request.Scheme}://{request.Host}";
 
@@ -74,13 +75,15 @@ internal sealed class ServedFiles(string packed, bool hasExamples)
     /// <returns>Null for a list that there is not.</returns>
     public string? PackLooks(string name, HttpRequest request)
     {
-        if (ReadJson("looks.json", request)[name] is not JsonArray lists)
+        if (ReadExample("looks.json", AddressOf(request))[name] is not JsonArray lists)
             return null;
         var records = lists.ToDictionary(
             list => list!["file"] + ".json",
-            list => AddTo($"{list!["of"] ?? list["file"]}.json", list["new"]?.AsArray())
+            list => AddTo($"{list!["of"] ?? list["file"]}.json", NewsOf(list))
         );
-        return PackRecords(name, records, Path.Combine(Root, "bundles/news"));
+        return PackRecords(name, records, hasExamples ? Path.Combine(Root, "bundles/news") : null);
+
+        JsonArray? NewsOf(JsonNode list) => hasExamples ? list["new"]?.AsArray() : null;
     }
 
     private JsonNode AddTo(string file, JsonArray? news)

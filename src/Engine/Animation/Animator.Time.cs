@@ -3,6 +3,8 @@ namespace Lanternfall.Engine.Animation;
 /// <summary>The way through a state's time, with its events.</summary>
 public sealed partial class Animator
 {
+    private const int MostComplaints = 20;
+
     private void GoTo(float time)
     {
         position = time;
@@ -74,7 +76,11 @@ public sealed partial class Animator
     {
         if (--World.ClipCallsLeft < 0)
             return;
-        if (!called.CallOn(GameObject) && unanswered.Add(called))
+        if (
+            !called.CallOn(GameObject)
+            && unanswered.Count < MostComplaints
+            && unanswered.Add(called)
+        )
             Log.Warning(
                 $"{GameObject} has nothing that answers {called.Name} with {called.Argument}"
             );

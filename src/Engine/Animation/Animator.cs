@@ -109,7 +109,7 @@ public sealed partial class Animator : Component
             : isUnscaled ? Clock.UnscaledFrameTime
             : Clock.FrameTime
         );
-        if (state != null)
+        if (state != null && (World.CurvesLeft -= state.Clip.Curves.Length) >= 0)
             Show();
     }
 

@@ -38,7 +38,7 @@ public static partial class PictureMemory
         }
     }
 
-    /// <summary>To be called after a change of scene.</summary>
+    /// <summary>To be called when the game has let go of something large, such as a scene.</summary>
     internal static async void Trim()
     {
         if (!OperatingSystem.IsLinux())

@@ -12,6 +12,7 @@ namespace Lanternfall.Engine.Scenes;
 public sealed partial class World
 {
     private const int MostClipCallsAFrame = 10_000;
+    private const int MostCurvesAFrame = 10_000;
 
     private static World? current;
     private readonly ConcurrentQueue<Action> posted = new();
@@ -110,6 +111,9 @@ public sealed partial class World
     /// <summary>How many calls animations may still make in this frame. All together: a file can have any number of them.</summary>
     internal int ClipCallsLeft { get; set; }
 
+    /// <summary>How many curves they may still follow.</summary>
+    internal int CurvesLeft { get; set; }
+
     /// <summary>Plays one frame. While the game is paused, nothing but time goes on.</summary>
     /// <param name="elapsed">Seconds since the last one.</param>
     /// <param name="draw">Draws the world as it stands; left out when nobody looks.</param>
@@ -131,7 +135,7 @@ public sealed partial class World
         Passes.Frame();
         Tweens.Step();
         Routines.Run(Moment.Frame);
-        ClipCallsLeft = MostClipCallsAFrame;
+        (ClipCallsLeft, CurvesLeft) = (MostClipCallsAFrame, MostCurvesAFrame);
         Passes.Animate();
         Passes.LateFrame();
         Passes.FirstFrames();

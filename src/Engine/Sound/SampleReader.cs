@@ -11,8 +11,11 @@ public sealed class SampleReader : IDisposable
     /// <summary>A short way back, as after a revival, costs nothing.</summary>
     private const int SecondsKept = 1;
 
-    /// <summary>In frames. Who needs another place waits for it.</summary>
-    private const int Block = 1024;
+    /// <summary>
+    /// What is unpacked at once, in frames: about a millisecond's work, which leaves some garbage. Without a device, most
+    /// frames of the game have none of it.
+    /// </summary>
+    private const int Block = 8192;
 
     private readonly AudioClip clip;
     private readonly PackedMusic.Unpacker? unpacker;

@@ -14,6 +14,12 @@ public sealed class ResourceBundle
 {
     private const int MostFiles = 20_000;
     private const int MostFolders = 2_000;
+
+    /// <summary>Of all sounds. They are read whole, and take several times their size until they are unpacked.</summary>
+    private const long MostSound = 1 << 27;
+
+    /// <summary>Of all that is neither picture nor sound nor film.</summary>
+    private const long MostText = 1 << 25;
     private const int MostInEachOther = 16;
     private const long MostBytes = 1L << 30;
 
@@ -176,9 +182,18 @@ public sealed class ResourceBundle
         )
             throw new InvalidDataException("The bundle has a shader");
         pixels = 0;
+        var room = new Dictionary<FileKind, long>
+        {
+            [FileKind.Seen] = left,
+            [FileKind.Heard] = MostSound,
+            [FileKind.Read] = MostText,
+        };
         for (int i = 0; i < files.Length; i++)
         {
-            left -= Unpack(files[i], folder, left);
+            var kind = KindOf(files[i].Name);
+            long size = Unpack(files[i], folder, Math.Min(left, room[kind]));
+            left -= size;
+            room[kind] -= size;
             pixels += Picture.CountPixels(Path.Combine(folder, files[i].FullName));
             if (pixels > MostPixels)
                 throw new InvalidDataException("The pictures of the bundle are too large");
@@ -186,6 +201,14 @@ public sealed class ResourceBundle
         }
         return [.. files.Select(file => file.FullName)];
     }
+
+    private static FileKind KindOf(string file) =>
+        Path.GetExtension(file).ToLowerInvariant() switch
+        {
+            ".webm" or ".png" or ".webp" or ".jpg" or ".gif" => FileKind.Seen,
+            ".ogg" or ".mp3" or ".wav" => FileKind.Heard,
+            _ => FileKind.Read,
+        };
 
     /// <summary>A short name can stand for a hundred folders, and each takes its room on the disk.</summary>
     private static void CheckFolders(ZipArchiveEntry[] files)
@@ -221,5 +244,13 @@ public sealed class ResourceBundle
                 throw new InvalidDataException("The bundle has too many bytes");
         }
         return file.Length;
+    }
+
+    private enum FileKind
+    {
+        /// <summary>Films are never read whole, and the pixels of pictures are counted.</summary>
+        Seen,
+        Heard,
+        Read,
     }
 }

@@ -94,6 +94,26 @@ public sealed class ResourceBundleTests : IDisposable
         Assert.Throws<InvalidDataException>(() => Open(mostBytes: 11));
     }
 
+    /// <summary>Nothing packs as well as nothing, and whoever reads it has it in memory several times.</summary>
+    [Theory]
+    [InlineData("big.txt", 33, false)]
+    [InlineData("big.wav", 33, true)]
+    [InlineData("big.wav", 129, false)]
+    [InlineData("big.webm", 129, true)]
+    public void WhatIsReadWholeIsNotTooLarge(string name, int megabytes, bool isFine)
+    {
+        const int megabyte = 1 << 20;
+        folder.Write("bundle", "");
+        using (var archive = ZipFile.Open(folder["bundle"], ZipArchiveMode.Update))
+        using (var file = archive.CreateEntry(name, CompressionLevel.Fastest).Open())
+            for (int i = 0; i < megabytes; i++)
+                file.Write(new byte[megabyte]);
+        if (isFine)
+            Open(mostBytes: 1 << 30);
+        else
+            Assert.Throws<InvalidDataException>(() => Open(mostBytes: 1 << 30));
+    }
+
     /// <summary>A few bytes can ask for a gigabyte of memory.</summary>
     [Fact]
     public void ItsPicturesAreNotTooLargeTogether()

@@ -16,10 +16,12 @@ public sealed class AchievementNewsTests
         var goals = driver.World.Resources.Load<AchievementCollection>(AchievementCollection.Path)!;
         var news = AchievementNotificationController.Add(new GameObject("achievements"));
         var prizes = Enumerable.Repeat((new RewardPopupEntry(), "Coins"), 20);
-        news.Show(goals.allAchievements, [.. prizes]);
+        var singer = new RewardPopupEntry { name = "Skerry" };
+        news.Show(goals.allAchievements, [.. prizes], [singer]);
         driver.Wait(1);
         driver.See("Well sung!", 1);
         driver.Tap("OK");
         Assert.False(news.GameObject.IsActive);
+        driver.See("Skerry", 1);
     }
 }

@@ -114,6 +114,26 @@ public sealed class RewardSystemTests : LevelTest
         Assert.Equal(["x1", "x7"], ToldOneByOne());
     }
 
+    [Theory]
+    [InlineData(RewardType.UNLOCK_NOTE, "sea-glass", "NOTE-")]
+    [InlineData(RewardType.UNLOCK_CHARACTER_GF, "posy", "GF-")]
+    public void WhatCanBeWornIsInUseAtOnceIfThePlayerLikes(RewardType type, string id, string kind)
+    {
+        var reward = new RewardData("", type, 1) { specialRewardId = id };
+        var coins = new RewardData("", RewardType.GET_COIN, 1);
+        Rewards.HandleReceivedRewards([reward, coins], showPopup: true);
+        var popup = Rewards.GetRewardReceivedPopup();
+        Assert.True(popup.useButton!.IsActive);
+        Assert.Equal("", World.Preferences.GetText(kind + "InUseCharacter"));
+
+        popup.Use();
+
+        Assert.Equal(id, World.Preferences.GetText(kind + "InUseCharacter"));
+        Assert.False(popup.useButton.IsActive);
+        Assert.Empty(popup.stage!.Children);
+        Assert.Equal(["x1"], ToldOneByOne());
+    }
+
     private int CountUnlocked(string prefix) =>
         Level.songData!.listSong.Count(song =>
             LocalProgressStore.IsCharacterUnlocked(prefix, song.id)

@@ -1,7 +1,9 @@
 using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Tests.Sound;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Tests.Selection;
 
@@ -147,6 +149,27 @@ public sealed class ShopTests : LevelTest
         Play(100);
         Assert.False(ShopController.HasGift);
         Assert.Empty(World.FindAll<ShopItemUI>());
+    }
+
+    [Theory]
+    [InlineData(CurrencyType.Coin)]
+    [InlineData(CurrencyType.Gem)]
+    public void WhoLacksSomethingIsLedToWhereItIs(CurrencyType currency)
+    {
+        goods.dailyFreeGemPacks.Add(Pack("", 0));
+        goods.characterPacks.AddRange(Enumerable.Range(0, 24).Select(_ => Pack("4", 0)));
+        goods.coinPacks.Add(Pack("4", 0));
+        var shop = ShopController.Instance;
+        shop.OpenShopFor(currency);
+        Play();
+        var view = shop.content.InChildren<ScrollArea>()!.Rectangle.WorldBounds;
+        Assert.Equal(currency == CurrencyType.Coin, IsSeen(shop.shopItemCoinParent));
+        Assert.Equal(currency == CurrencyType.Gem, IsSeen(shop.shopItemDailyPackParent));
+
+        bool IsSeen(GameObject shelf) =>
+            shelf.Transform.Rectangle!.WorldBounds is var place
+            && place.Min.Y < view.Max.Y
+            && view.Min.Y < place.Max.Y;
     }
 
     private static ShopItemData Pack(string price, int most, RewardData? reward = null) =>

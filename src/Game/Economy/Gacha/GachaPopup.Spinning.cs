@@ -36,14 +36,14 @@ public sealed partial class GachaPopup
             StepSpin();
     }
 
-    private void StartSpin(RewardData reward, bool isNew)
+    private void StartSpin(RewardData reward, IReadOnlyList<RewardPopupEntry> news)
     {
         var places = listRewardUI.Index().Where(slot => slot.Item.rewardId == reward.id).ToList();
         targetSlot = places.Count > 0 ? ListShuffleUtils.PickRandom(places).Index : currentSlot;
         (spinRound, spinTimer, isSpinning) = (0, 0, true);
         AudioManager2.Instance.PlaySFX(drawSoundEff);
         lantern?.Transform.ShakeRotation(ShakeSeconds, ShakeDegrees, vibrato: 12, fadeOut: false);
-        StartRoutine(ShowAfterSpin(reward, isNew));
+        StartRoutine(ShowAfterSpin(reward, news));
     }
 
     private void StepSpin()
@@ -74,16 +74,14 @@ public sealed partial class GachaPopup
     private GachaRewardItemUI SlotBehind(int places) =>
         listRewardUI[(currentSlot - places + listRewardUI.Count) % listRewardUI.Count];
 
-    private IEnumerator ShowAfterSpin(RewardData reward, bool isNew)
+    private IEnumerator ShowAfterSpin(RewardData reward, IReadOnlyList<RewardPopupEntry> news)
     {
         while (isSpinning)
             yield return null;
         if (IsRare(reward))
             AudioManager2.Instance.PlaySFX(rareSound);
         yield return Wait.Seconds(0.2f);
-        RewardSystem.ins.ShowRewardReceivedPopup();
-        if (!isNew)
-            ToastManager.Instance.showToast(Consolation.Excuse);
+        RewardSystem.ins.Tell(news);
         UpdateInfo();
         yield return Wait.Seconds(0.5f);
         isDrawing = false;

@@ -107,20 +107,20 @@ public sealed partial class GachaPopup : Component
         }
         if (draw.DrawReward(gachaMaster) is not { } drawn)
             return;
-        var prize = Consolation.For(drawn);
+        IReadOnlyList<RewardPopupEntry> news = [];
         isDrawing = Balance.PayTickets(ItemId, gachaMaster.numItemPerRound, Give);
         if (!isDrawing)
         {
             ToastManager.Instance.showToast("Not enough item!!!".Translated());
             return;
         }
-        StartSpin(drawn, isNew: prize == drawn);
+        StartSpin(drawn, news);
         AnalyticsService.Instance.SendDesignEvent($"Gacha:{gachaMaster.id}:Draw", 1);
 
         void Give()
         {
             ShowItemCount();
-            RewardSystem.ins.GrantReward(prize);
+            news = RewardSystem.ins.GrantQuietly(drawn);
         }
     }
 

@@ -44,8 +44,8 @@ internal static class ResultSeal
     {
         var blank = new Badge(BadgeShape.Rosette, Skin.Paper, OnPaper: true);
         var ground = place.AddPiece("blank", new(Across), blank).GameObject;
-        var number = ground.AddLabel("", TextStyle.Figure with { Size = 38 }, Across - 52, 0.5f);
-        number.Rectangle.Height = 100;
+        var number = ground.AddLabel("", TextStyle.Figure with { Size = 60 }, Across - 48, 0.5f);
+        number.Rectangle.Height = 130;
         return ground.Add(
             new NumberRunning
             {

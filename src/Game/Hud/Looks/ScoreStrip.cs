@@ -16,7 +16,7 @@ internal sealed class ScoreStrip : Component
     private const float Height = 38;
     private const float Padding = 22;
     private static readonly TextStyle Song = new(25, Palette.Paper);
-    private static readonly TextStyle Small = TextStyle.OnGlow with { Size = 14 };
+    private static readonly TextStyle Small = TextStyle.OnPicture with { Size = 14 };
 
     private Label written = null!;
     private Rectangle tag = null!;

@@ -39,18 +39,17 @@ internal static class WeekClearLook
                 var screen = root.SafeArea();
                 root.Add<BannerArea>();
                 screen.EndsAboveBanner();
-                // All but the ways on waits until the feast is over.
+                // It waits until the feast is over.
                 var bill = new GameObject("bill", screen);
                 bill.Add<Rectangle>().Fill();
                 var week = Furnish(bill, isSeason ? NewsHeight - PresentHeight : NewsHeight);
+                if (isSeason)
+                    AddPresent(bill);
                 bill.SetActive(false);
-                week.bill = bill;
-                week.feast = WeekFeast.Add(root);
+                (week.bill, week.feast) = (bill, WeekFeast.Add(root));
                 week.feast.GameObject.SiblingIndex = screen.SiblingIndex;
                 AddWays(screen, week, scene);
                 root.Add(week);
-                if (isSeason)
-                    AddPresent(screen);
                 root.SetActive(false);
             }
         );

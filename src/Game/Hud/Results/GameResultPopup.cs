@@ -60,7 +60,7 @@ public partial class GameResultPopup : Component
 
     private void CountClearPercent(NumberRunning counter)
     {
-        counter.setPrefix("COMPLETE".Translated() + "\n");
+        counter.setPrefix($"<size=45%>{"COMPLETE".Translated()}</size>\n");
         counter.startRun(0, Last.ClearPercent(), counter.timeRun, () => EndCount(counter));
     }
 

@@ -3,6 +3,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Cosmetics;
+using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 
@@ -89,6 +90,8 @@ public sealed class PlayerStatisticsUI : BPMTick
     {
         totalPPTxt.Text =
             stats.totalPP != 0 ? stats.totalPP.ToString() : PlayerStatisticsKeys.Unknown;
+        // Where nobody gives such points, nobody has to wonder about them.
+        totalPPTxt.GameObject.Parent!.SetActive(stats.totalPP != 0 || PPRankingService.IsEnabled);
         maxPPOfSongTxt.Text = stats switch
         {
             { maxPP: > 0 } => $"{stats.maxPPSongName} - {stats.maxPP}",

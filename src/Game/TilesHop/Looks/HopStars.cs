@@ -13,7 +13,7 @@ internal sealed class HopStars : Component
     private const float Size = 50;
 
     /// <summary>From the seal's middle to those of the stars, which stand along its lower edge.</summary>
-    private const float Reach = 84;
+    private const float Reach = 74;
 
     /// <summary>Between two stars, in degrees.</summary>
     private const float Turn = 48;
