@@ -101,7 +101,9 @@ internal sealed class StageBeside : Component, BeatTickListener
             Forget();
         var screen = World.Screen;
         bool isCovered = SceneLoading.CoversScreen;
-        if (!HasRoom(World) || screen.SceneArea != screen.UprightArea && !isCovered)
+        // What stays upright over a song may say what it is about.
+        bool isWide = screen.SceneArea != screen.UprightArea && Screens.Count == 0;
+        if (!HasRoom(World) || isWide && !isCovered)
             Leave();
         else if (!isCovered || shown == null)
             Follow(Wanted);

@@ -66,6 +66,8 @@ public sealed partial class ShopController : Component
     private static CurrencyAnimationCanvasController Flights =>
         CurrencyAnimationCanvasController.Instance;
 
+    private ScrollArea List => content.InChildren<ScrollArea>()!;
+
     /// <summary>A routine that makes the shop before anybody opens it, one part in a frame.</summary>
     public static IEnumerator MakeAhead()
     {
@@ -103,20 +105,13 @@ public sealed partial class ShopController : Component
             item => item.Data.reward is { } reward && KindOf(reward.rewardType) == kind
         );
 
-    private ScrollArea List => content.InChildren<ScrollArea>()!;
-
-    /// <param name="isWanted">What the keys lead to; the first one, if none is given.</param>
-    private void OpenShopAt(GameObject goods, Func<ShopItemUI, bool>? isWanted = null)
+    /// <summary>Where more coins or gems are. Gems are found among the presents.</summary>
+    public void OpenShopFor(CurrencyType currency)
     {
-        OpenShop();
-        var (all, shelf) = (List.content!, goods.Parent!.Transform.Rectangle!);
-        float above = all.WorldBounds.Max.Y - shelf.WorldBounds.Max.Y;
-        List.Position = new(0, above * all.Size.Y / all.WorldBounds.Height - UnderTheRoof);
-        var wanted = goods.AllInChildren<ShopItemUI>().FirstOrDefault(isWanted ?? (_ => true));
-        if (wanted?.GameObject.AllInChildren<Button>().FirstOrDefault(CanBuy) is { } button)
-            World.Presses.Cursor.LeadTo(button);
-
-        static bool CanBuy(Button button) => !button.IsForFingers;
+        if (currency == CurrencyType.Coin)
+            OpenShopAt(shopItemCoinParent);
+        else
+            OpenShop();
     }
 
     /// <summary>Says what the player lacks, then leads to where it is sold, unless he has gone on meanwhile.</summary>
@@ -132,23 +127,28 @@ public sealed partial class ShopController : Component
     public static void OfferMore(CurrencyType currency, GameObject? place) =>
         TellAndOpen(RefusalOf(currency), place, () => Instance.OpenShopFor(currency));
 
-    /// <summary>Gems are found among the presents.</summary>
-    public void OpenShopFor(CurrencyType currency)
-    {
-        if (currency == CurrencyType.Coin)
-            OpenShopAt(shopItemCoinParent);
-        else
-            OpenShop();
-    }
-
-    private static void TellAndOpen(string english, GameObject? place, Action open) =>
-        ToastManager.Instance.showToast(english.Translated(), onComplete: open, place: place);
-
     public void CloseShop()
     {
         countdown?.Stop();
         content.SetActive(false);
     }
+
+    /// <param name="isWanted">What the keys lead to; the first one, if none is given.</param>
+    private void OpenShopAt(GameObject goods, Func<ShopItemUI, bool>? isWanted = null)
+    {
+        OpenShop();
+        var (all, shelf) = (List.content!, goods.Parent!.Transform.Rectangle!);
+        float above = all.WorldBounds.Max.Y - shelf.WorldBounds.Max.Y;
+        List.Position = new(0, above * all.Size.Y / all.WorldBounds.Height - UnderTheRoof);
+        var wanted = goods.AllInChildren<ShopItemUI>().FirstOrDefault(isWanted ?? (_ => true));
+        if (wanted?.GameObject.AllInChildren<Button>().FirstOrDefault(CanBuy) is { } button)
+            World.Presses.Cursor.LeadTo(button);
+
+        static bool CanBuy(Button button) => !button.IsForFingers;
+    }
+
+    private static void TellAndOpen(string english, GameObject? place, Action open) =>
+        ToastManager.Instance.showToast(english.Translated(), onComplete: open, place: place);
 
     private static string RefusalOf(CurrencyType currency) =>
         currency == CurrencyType.Gem ? "Not enough gem!" : "Not enough coin!";
