@@ -141,7 +141,7 @@ internal sealed unsafe class FrameLoop : IDisposable
         if (world.Sound.EnlargeBuffer() is { } buffer)
             world.Preferences.SetInt(SoundBuffer, buffer);
         window.Canvas.FreeMemory();
-        PictureMemory.Trim();
+        PictureMemory.Trim(() => world.Resources.Preloading);
         // What the scene took to load is no game time.
         world.Clock.PassBy(TakeTime());
     }

@@ -39,11 +39,13 @@ public static partial class PictureMemory
     }
 
     /// <summary>To be called after a change of scene.</summary>
-    internal static async void Trim()
+    /// <param name="reading">What the scene still reads leaves the most.</param>
+    internal static async void Trim(Func<Task> reading)
     {
         if (!OperatingSystem.IsLinux())
             return;
         await Task.Delay(Settling).ConfigureAwait(false);
+        await reading().ConfigureAwait(false);
         try
         {
             Trim(0);
