@@ -5,7 +5,7 @@ namespace Lanternfall.Engine.Platform;
 /// <summary>The memory of pictures, which the runtime does not see.</summary>
 public static partial class PictureMemory
 {
-    private const int LargestKept = 4 * 1024 * 1024;
+    private const int LargestKept = 512 * 1024;
 
     /// <summary>What a frame needs for a moment, and the next one again.</summary>
     private const int MostKept = 64 * 1024 * 1024;
