@@ -35,6 +35,7 @@ public static class GameStart
         Prepare(world);
         NightTown.Add(world);
         KeyRing.Add(world);
+        EasyReading.Add(world);
         GameStatic.GiveKeysToLanes(world);
         foreach (var scene in GameModes.Scenes)
             world.Scenes.Define(scene);

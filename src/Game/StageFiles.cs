@@ -95,10 +95,10 @@ public static class StageFiles
         ComponentTypes.Register<AnimationTick>();
         ComponentTypes.Register<AnimationTrigger>();
         ComponentTypes.Register<ImageScaleTick>();
-        ComponentTypes.Register<PlaySoundOnEnable>();
-        ComponentTypes.Register<PlaySoundOnDisable>();
-        ComponentTypes.Register<PlaySoundTrigger>();
-        ComponentTypes.Register<AudioProcessor>(weight: 100);
+        ComponentTypes.Register<PlaySoundOnEnable>(weight: 100);
+        ComponentTypes.Register<PlaySoundOnDisable>(weight: 100);
+        ComponentTypes.Register<PlaySoundTrigger>(weight: 100);
+        ComponentTypes.Register<AudioProcessor>(weight: 1000);
         ComponentTypes.Register<SpectrumEffects>(weight: 100);
         ComponentTypes.Register<QualityTrigger>();
         ComponentTypes.Register<VideoPlayerListener>();

@@ -86,7 +86,7 @@ internal sealed partial class Sight(World world)
     private static string InOneLine(string text) => text.ReplaceLineEndings(" ");
 
     private static string? TextOf(GameObject thing) =>
-        thing.Get<Label>() is { Text: not "" } label
+        thing.Get<Label>() is { Text: not "", IsEnabled: true } label
             ? label.IsPlain
                 ? label.Text
                 : Markup().Replace(label.Text, "")

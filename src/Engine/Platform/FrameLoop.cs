@@ -41,6 +41,7 @@ internal sealed unsafe class FrameLoop : IDisposable
         world.Screen.HasCard = window.Canvas.HasCard;
         world.Screen.Turned += Turn;
         world.Scenes.Loaded += FollowScene;
+        world.MemoryFreed += FreeMemory;
     }
 
     /// <summary>What the processor did for the last frame, in seconds.</summary>
@@ -89,6 +90,7 @@ internal sealed unsafe class FrameLoop : IDisposable
     {
         world.Screen.Turned -= Turn;
         world.Scenes.Loaded -= FollowScene;
+        world.MemoryFreed -= FreeMemory;
         pads.Dispose();
         times.Dispose();
         cursor.Dispose();
@@ -140,10 +142,14 @@ internal sealed unsafe class FrameLoop : IDisposable
     {
         if (world.Sound.EnlargeBuffer() is { } buffer)
             world.Preferences.SetInt(SoundBuffer, buffer);
-        window.Canvas.FreeMemory();
-        PictureMemory.Trim(() => world.Resources.Preloading);
         // What the scene took to load is no game time.
         world.Clock.PassBy(TakeTime());
+    }
+
+    private void FreeMemory()
+    {
+        window.Canvas.FreeMemory();
+        PictureMemory.Trim(() => world.Resources.Preloading);
     }
 
     /// <summary>The time since it was last taken, in seconds.</summary>

@@ -5,6 +5,10 @@ namespace Lanternfall.Engine.Platform;
 /// <summary>The memory of pictures, which the runtime does not see.</summary>
 public static partial class PictureMemory
 {
+    /// <summary>
+    /// What is larger goes back at once, whichever thread it was for: those that are older than the program keep pools of
+    /// their own.
+    /// </summary>
     private const int LargestKept = 512 * 1024;
 
     /// <summary>What a frame needs for a moment, and the next one again.</summary>
@@ -38,8 +42,8 @@ public static partial class PictureMemory
         }
     }
 
-    /// <summary>To be called after a change of scene.</summary>
-    /// <param name="reading">What the scene still reads leaves the most.</param>
+    /// <summary>To be called when the game has let go of something large, such as a scene.</summary>
+    /// <param name="reading">What is still being read leaves the most.</param>
     internal static async void Trim(Func<Task> reading)
     {
         if (!OperatingSystem.IsLinux())

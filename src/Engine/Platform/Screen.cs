@@ -99,7 +99,7 @@ public sealed class Screen(Renderer renderer)
     }
 
     /// <summary>
-    /// The folders of what stands on stages. A wide window shows it beside upright scenes too, and as large as in wide ones.
+    /// The folders of what stands on stages, and of its music. A wide window shows it beside upright scenes too, and as large as in wide ones.
     /// </summary>
     public IReadOnlyList<string> StageFolders { get; set; } = [];
 

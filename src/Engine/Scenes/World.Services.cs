@@ -76,6 +76,9 @@ public sealed partial class World
         collectsIn = FramesBeforeCollecting;
     }
 
+    /// <summary>A moment after the game has let go of something large.</summary>
+    internal event Action? MemoryFreed;
+
     /// <summary>Lets go of what nobody uses any more in these folders of resources, such as "maps/".</summary>
     public void FreeMemory(IReadOnlyList<string> folders)
     {
@@ -89,8 +92,10 @@ public sealed partial class World
     /// </summary>
     private void CollectWhenSettled()
     {
-        if (collectsIn > 0 && --collectsIn == 0)
-            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        if (collectsIn == 0 || --collectsIn > 0)
+            return;
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        MemoryFreed?.Invoke();
     }
 
     /// <summary>A game that was given no folder leaves none behind.</summary>

@@ -12,7 +12,7 @@ namespace Lanternfall.Engine.Scenes;
 public sealed partial class World
 {
     private const int MostClipCallsAFrame = 10_000;
-    private const int MostCurvesAFrame = 100_000;
+    private const int MostCurvesAFrame = 10_000;
 
     private static World? current;
     private readonly ConcurrentQueue<Action> posted = new();

@@ -18,6 +18,9 @@ public sealed class AllModLoader : Component
 {
     private const float Fading = 0.1f;
 
+    /// <summary>Files say how many are ready, and each may be as large as a stage can be.</summary>
+    private const int MostReady = 10;
+
     /// <summary>In the order in which they are shown. The first one is there from the start.</summary>
     public List<TimingMap> listMapId = [];
 
@@ -82,7 +85,8 @@ public sealed class AllModLoader : Component
     private IEnumerator LoadMaps(bool showLoading)
     {
         isLoadMapDone = false;
-        for (int i = currentMapIndex; i < currentMapIndex + mapPoolSize && i < listMapId.Count; )
+        int end = currentMapIndex + Math.Min(mapPoolSize, MostReady);
+        for (int i = currentMapIndex; i < end && i < listMapId.Count; )
         {
             var entry = listMapId[i];
             yield return Load(entry, showLoading);

@@ -68,8 +68,9 @@ public sealed class ModeGameEvent(RawEvent raw) : GameEvent(raw)
 {
     public override string Type => ModeEvent;
 
-    /// <summary>Who invites to it.</summary>
-    public string Host => WeekArt.AnyHost(EventId);
+    /// <summary>Who invites to it: he who is at home there, if the picture is one of the game's own places.</summary>
+    public string Host =>
+        WeekArt.HostOf(Path.GetFileNameWithoutExtension(BackgroundUrl)) ?? WeekArt.AnyHost(EventId);
 }
 
 /// <summary>An event as the server tells of it.</summary>

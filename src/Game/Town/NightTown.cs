@@ -47,7 +47,7 @@ internal sealed class NightTown : Component, ISurroundings
         var town = new GameObject("town");
         town.KeepAcrossScenes();
         world.Screen.Surroundings = town.Add<NightTown>();
-        world.Screen.StageFolders = ["maps/", "characters/"];
+        world.Screen.StageFolders = ["maps/", "characters/", "MusicData/"];
     }
 
     /// <summary>A song that is played there has come to its next beat.</summary>

@@ -101,7 +101,9 @@ internal sealed class StageBeside : Component, BeatTickListener
             Forget();
         var screen = World.Screen;
         bool isCovered = SceneLoading.CoversScreen;
-        if (!HasRoom(World) || screen.SceneArea != screen.UprightArea && !isCovered)
+        // What stays upright over a song may say what it is about.
+        bool isWide = screen.SceneArea != screen.UprightArea && Screens.Count == 0;
+        if (!HasRoom(World) || isWide && !isCovered)
             Leave();
         else if (!isCovered || shown == null)
             Follow(Wanted);
@@ -242,6 +244,7 @@ internal sealed class StageBeside : Component, BeatTickListener
     /// <summary>Takes away what only a song needs: what opens and ends it, and all that answers to its notes.</summary>
     private static void LeaveSongOut(MapData stage)
     {
+        stage.musicInst = stage.musicVoice = null;
         var kept = stage.listTick.Concat(SingersOf(stage).Select(singer => singer.GameObject));
         var places = kept.Select(one => PlaceOf(one, stage.GameObject)).ToHashSet();
         foreach (var one in stage.GameObject.Children.ToArray())

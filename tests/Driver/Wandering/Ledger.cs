@@ -14,11 +14,11 @@ internal sealed class Ledger(string preferences, string journal)
 {
     private const string NumberKey = "#save";
 
-    /// <summary>Before the name of what a board has heard from this device. It stays here when the progress moves.</summary>
-    private const string Posted = "post_";
-
-    /// <summary>Set by every save with which progress leaves or comes.</summary>
+    /// <summary>Filled by every save with which progress leaves or comes, and empty or gone when its files have followed.</summary>
     private const string MoveKey = "OpenMove";
+
+    /// <summary>Set by every save with which progress leaves.</summary>
+    private const string LeavingKey = "SentBackup";
 
     /// <summary>There from the beginning of a ranked battle until its cups are settled.</summary>
     private const string BattleKey = "AbandonedGameIdKey";
@@ -170,9 +170,9 @@ internal sealed class Ledger(string preferences, string journal)
 
     private void Check(Dictionary<string, string> before, List<string> changed, string deed)
     {
-        if (changed.Contains(MoveKey) && values.ContainsKey(MoveKey))
+        if (changed.Contains(MoveKey) && values.GetValueOrDefault(MoveKey) is { Length: > 0 })
         {
-            TakeMove(before, deed);
+            TakeMove(before, changed.Contains(LeavingKey), deed);
             return;
         }
         foreach (var (part, what) in Deeds)
@@ -217,9 +217,8 @@ internal sealed class Ledger(string preferences, string journal)
         || deed.Contains("Game", StringComparison.Ordinal)
         || deed.EndsWith(" start", StringComparison.Ordinal);
 
-    private void TakeMove(Dictionary<string, string> before, string deed)
+    private void TakeMove(Dictionary<string, string> before, bool isLeaving, string deed)
     {
-        bool isLeaving = before.Keys.Any(key => !values.ContainsKey(key));
         Reach(isLeaving ? "progress moved away" : "progress brought back");
         if (isLeaving)
         {
@@ -234,15 +233,16 @@ internal sealed class Ledger(string preferences, string journal)
         }
     }
 
+    /// <summary>Neither is anything missing, nor does he keep what he had as a beginner.</summary>
     private void Compare(Dictionary<string, string> sent, string deed)
     {
-        foreach (var (key, value) in sent)
+        foreach (var key in sent.Keys.Union(values.Keys))
             if (
                 (IsOneOf(Money, key) || IsOneOf(Belongings, key))
-                && values.GetValueOrDefault(key) != value
+                && values.GetValueOrDefault(key) != sent.GetValueOrDefault(key)
             )
                 Find(
-                    $"LOST: {key} was {value} and came back as {values.GetValueOrDefault(key)}",
+                    $"{(sent.ContainsKey(key) ? "LOST" : "TWICE")}: {key} was {sent.GetValueOrDefault(key)} and came back as {values.GetValueOrDefault(key)}",
                     deed
                 );
     }
@@ -266,8 +266,7 @@ internal sealed class Ledger(string preferences, string journal)
     }
 
     private static bool IsOneOf(string[] parts, string key) =>
-        !key.StartsWith(Posted, StringComparison.Ordinal)
-        && Array.Exists(parts, one => key.Contains(one, StringComparison.Ordinal));
+        Array.Exists(parts, one => key.Contains(one, StringComparison.Ordinal));
 
     private static int Amount(Dictionary<string, string> from, string key) =>
         int.TryParse(from.GetValueOrDefault(key), CultureInfo.InvariantCulture, out int amount)

@@ -23,6 +23,22 @@ public sealed class DataFolderTests : IDisposable
     }
 
     [Fact]
+    public void AnotherPlayerHasTheSameKey()
+    {
+        var data = new DataFolder(folder["one"]);
+        var key = data.DeviceKey;
+        var id = DataFolder.MakeId();
+
+        data.Become(id);
+        data.Become("");
+        data.Become("../somebody");
+
+        Assert.Equal((id, key), (data.DeviceId, data.DeviceKey));
+        data = new DataFolder(folder["one"]);
+        Assert.Equal((id, key), (data.DeviceId, data.DeviceKey));
+    }
+
+    [Fact]
     public void OneGameAtATimeHasIt()
     {
         using (new DataFolder(folder["one"]).Claim())

@@ -1,4 +1,6 @@
 using Lanternfall.Engine;
+using Lanternfall.Engine.Input;
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Profile;
 
@@ -30,11 +32,16 @@ public sealed class BoostTests : GameTest
     }
 
     [Fact]
-    public void WithoutAnItemNothingIsSwitchedOn()
+    public void WithoutAnItemNothingIsSwitchedOnAndTheKeysLeadToWhereItIsSold()
     {
-        Press(BoostItemKind.LuckyStar);
-        Assert.Equal((false, 0), State(BoostItemKind.LuckyStar));
-        Assert.True(Game.Economy.ShopController.Instance.content.IsActive);
+        LocalProgressStore.SetBoostItemCount(BoostItemKind.Speed, 0);
+        Play();
+        while (World.Presses.Cursor.Place != Find(BoostItemKind.Speed).button)
+            PressKey(Key.RightArrow);
+        PressKey(Key.Return);
+        Assert.Equal((false, 0), State(BoostItemKind.Speed));
+        var offered = World.Presses.Cursor.Place!.GameObject.InParents<ShopItemUI>()!;
+        Assert.Equal(RewardType.GET_BOOST_SPEED, offered.Data.reward!.rewardType);
     }
 
     /// <summary>What was on when the game was closed is an item again, unless a song has used it.</summary>
@@ -75,6 +82,14 @@ public sealed class BoostTests : GameTest
         BoostItemUI.Instance.boostItems.Single(item => item.boostType == kind);
 
     private static void Press(BoostItemKind kind) => Find(kind).OnBtnClick();
+
+    private void PressKey(Key key)
+    {
+        World.Input.Keys.Report(key, true);
+        Play();
+        World.Input.Keys.Report(key, false);
+        Play();
+    }
 
     private static (bool, int) State(BoostItemKind kind) =>
         (ActiveBoosts.IsOn(kind), LocalProgressStore.GetBoostItemCount(kind));

@@ -130,6 +130,7 @@ public sealed class RewardSystemTests : LevelTest
 
         Assert.Equal(id, World.Preferences.GetText(kind + "InUseCharacter"));
         Assert.False(popup.useButton.IsActive);
+        Assert.Empty(popup.stage!.Children);
         Assert.Equal(["x1"], ToldOneByOne());
     }
 

@@ -115,6 +115,21 @@ public sealed class PlayingHudTests : SongTest
         Assert.Throws<StepFailedException>(() => Driver.See("×7", 0.1));
     }
 
+    [Fact]
+    public void ASongOfTheStoryHasItsOwnScoreBesideThatOfAllSongs()
+    {
+        Start();
+        var level = LevelController.ins!;
+        level.AddScore(5000, skipStoring: true);
+        level.PlayListAs(GameMode.StoryMode);
+        Game.updateScore(1234);
+        Driver.See("1,234", 1);
+        Driver.See(
+            "Baron Gloam | Speed:x0.8 Total Score:6,234 | Misses:0 | Accuracy:100% | Rating:?",
+            1
+        );
+    }
+
     /// <summary>Judgements stand below the hit line, where the pause button usually is.</summary>
     [Theory]
     [InlineData(0, 540, 960, true)]

@@ -306,11 +306,22 @@ public sealed class ResultTests : LevelTest
         Assert.Contains("Perfekt", Popup.txtResult.Text);
     }
 
-    private void Finish(bool isWin)
+    [Theory]
+    [InlineData(5, 5, "Encore!")]
+    [InlineData(4, 6, "Made it!")]
+    public void NobodyAsksForMoreOfASongThatWasHardlySung(int hit, int missed, string expected)
+    {
+        Level.StartGame(GameMode.FreePlay, "a1");
+        Finish(isWin: true, new() { perfectCount = hit, missCount = missed });
+        Play(10);
+        Assert.Contains(expected, Popup.gameResultText!.Text);
+    }
+
+    private void Finish(bool isWin, GamePlayRecord? record = null)
     {
         var last = DataTransaction.Instance;
         last.gameResult = isWin ? SongResult.WIN : SongResult.LOSE;
-        last.matchRecorder = new() { perfectCount = 1 };
+        last.matchRecorder = record ?? new() { perfectCount = 1 };
         last.clearedWeek = isWin && Level.IsClearWeek() ? ClearedWeek.Settle(Level) : null;
         World.Scenes.Load(SceneController.SCENE_GAME_RESULT);
         Play(3);

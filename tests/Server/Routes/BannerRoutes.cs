@@ -16,6 +16,8 @@ internal static class BannerRoutes
                 "/adsBanners/" + what,
                 (JsonObject report) =>
                 {
+                    // Nobody has proved that it comes from the one whom it names.
+                    report.Remove("deviceId");
                     shelf.Write("banners", $"{what}-{Guid.NewGuid()}", report);
                     return new { success = true };
                 }

@@ -77,7 +77,7 @@ public sealed class ChartMaker(Song song, ILookup<Instrument, BandNote> band)
         return Selection.TakeStrongest(
             melody,
             _ => difficulty.Density.Most * song.Pace,
-            difficulty.Closest / song.Pace,
+            difficulty.Closest / Road,
             []
         );
     }

@@ -9,7 +9,7 @@ public sealed record Difficulty(string Name, string Suffix, double Speed)
 
     public static readonly IReadOnlyList<Difficulty> All =
     [
-        new("easy", "-easy", 0.72) { Density = (1.5, 2.5), Closest = 0.32 },
+        new("easy", "-easy", 0.72) { Density = (1.5, 2.5), Closest = 0.31 },
         new("normal", "", 0.88) { Density = (2.5, 4.5), Closest = 0.12 },
         new("hard", "-hard", 1.05)
         {

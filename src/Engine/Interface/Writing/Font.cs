@@ -26,6 +26,22 @@ public sealed class Font : Asset
     /// <summary>Goes up whenever any font gets other faces.</summary>
     internal static int Changes { get; private set; }
 
+    /// <summary>
+    /// In units of the canvas. Where all labels are written in this font if they name no other one, those that would be a little
+    /// smaller have this size.
+    /// </summary>
+    public float LeastSize
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            Changes++;
+        }
+    }
+
     /// <summary>As a share of the font size.</summary>
     internal float CapitalHeight => Faces.Length == 0 ? 0 : Faces[0].CapitalHeight;
 

@@ -26,7 +26,7 @@ internal sealed class TextBlock(Label label) : IDisposable
             if (readIn == font && fontChanges == Font.Changes)
                 return wording;
             (readIn, fontChanges) = (font, Font.Changes);
-            wording.Read(label.Text, font, label.FontSize, label.IsPlain);
+            wording.Read(label.Text, font, Size, label.IsPlain);
             unbroken = null;
             measuredWidth = null;
             fittedArea = null;
@@ -34,11 +34,24 @@ internal sealed class TextBlock(Label label) : IDisposable
         }
     }
 
+    /// <summary>Whatever is much smaller is no text to be read.</summary>
+    private float Size
+    {
+        get
+        {
+            const float little = 0.8f;
+            float least = label.World.TextFont.LeastSize;
+            return label.FontSize < least * little
+                ? label.FontSize
+                : MathF.Max(label.FontSize, least);
+        }
+    }
+
     private float Top => (label.Rectangle.Height - Fit().Height) * (1 - label.Align.Y);
 
     private TextRules Rules =>
         new(
-            label.FontSize,
+            Size,
             label.SmallestSize,
             label.LineHeight,
             label.Wraps,

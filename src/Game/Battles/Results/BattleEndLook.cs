@@ -5,6 +5,7 @@ using Lanternfall.Game.Hud;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
+using Lanternfall.Game.Town;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Battles;
@@ -102,6 +103,7 @@ internal static class BattleEndLook
         var canvas = Screens.AddCanvas(end.GetType().Name, order: 20);
         canvas.SetActive(false);
         canvas.Add(end);
+        canvas.Add(new SeenBeside { topic = () => StageTopic.OfLastSong(end.outcome) });
         end.screen = canvas.AddUprightNight();
         var screen = end.screen.SafeArea();
         var bill = screen.AddCard(new(Space.Width, 464)).At(Anchor.Top, 0, Finale.BillTop);

@@ -67,7 +67,7 @@ public sealed class BoostItem : Component
         if (!Balance.PayBoost(boostType, () => ActiveBoosts.SwitchOn(boostType)))
         {
             ToastManager.Instance.showToast("Not enough item!!!".Translated());
-            ShopController.Instance.OpenShopForHelp();
+            ShopController.Instance.OpenShopForHelp(boostType);
             return;
         }
         ToastManager.Instance.showToast(

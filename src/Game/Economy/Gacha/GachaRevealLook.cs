@@ -11,6 +11,9 @@ internal static class GachaRevealLook
     private const float Up = 96;
     private const float Tile = 198;
 
+    /// <summary>How large the thing is in the end.</summary>
+    private const float Won = 400;
+
     private static readonly Vector2 Card = new(216, 284);
 
     /// <param name="order">Over the screen on which it was bought.</param>
@@ -36,7 +39,7 @@ internal static class GachaRevealLook
         var last = new GameObject("won", canvas);
         last.Add<Rectangle>().Fill();
         last.SetActive(false);
-        popup.won = last.Add(RewardLook.Add(last, 400));
+        popup.won = last.Add(RewardLook.Add(last, Won));
         popup.closeButton = last.Add<AlphaGroup>();
         popup.drawSound = Sound("gachaDraw");
         popup.itemPassSound = Sound("blip");
@@ -52,7 +55,7 @@ internal static class GachaRevealLook
     {
         var panel = new GameObject("effect", screen);
         panel.Add<Rectangle>().Fill();
-        Radiance.Add(panel, 900, 720, Up);
+        RewardLook.AddLight(panel, Won, Up);
         return panel.Add(new GachaRewardEffect { group = panel.Add<AlphaGroup>() });
     }
 

@@ -37,7 +37,7 @@ internal static class RewardLook
         layer.Add<Button>().TakesBackKey().Clicked.Bind(glance.End);
         // The middle of the thing and of its words together.
         float up = picture * 0.4f;
-        Radiance.Add(layer, picture * 2.9f, picture * 2, up);
+        AddLight(layer, picture, up);
         Confetti.Add(layer);
         AddThing(layer, popup, picture, up);
         var words = new GameObject("words", layer);
@@ -56,6 +56,11 @@ internal static class RewardLook
         popup.toCome.Transform.Rectangle!.Place(Anchor.Top, new(0, -64), new(Words, 70));
         return popup;
     }
+
+    /// <param name="picture">How large the thing is that stands in it.</param>
+    /// <param name="up">From the middle of the screen.</param>
+    public static void AddLight(GameObject layer, float picture, float up) =>
+        Radiance.Add(layer, picture * 2.9f, picture * 2, up);
 
     private static void AddThing(GameObject layer, RewardReceivedPopup popup, float size, float up)
     {

@@ -117,7 +117,8 @@ public sealed class RewardReceivedPopup : Component
     {
         bool isTold = shown.message.Length > 0;
         bool isTreasure = shown.treasure > 0;
-        bool hasPicture = shown.icon != null && !isTreasure && !Invite();
+        bool isSinger = InviteSinger();
+        bool hasPicture = shown.icon != null && !isTreasure && !isSinger;
         container?.SetActive(hasPicture && !isTold);
         rewardIcon?.Sprite = shown.icon;
         cover?.GameObject.SetActive(hasPicture && isTold);
@@ -127,11 +128,11 @@ public sealed class RewardReceivedPopup : Component
         {
             Size = thingSize * Treasures,
         };
-        gift?.SetActive(shown.icon == null && !isTreasure);
+        gift?.SetActive(shown.icon == null && !isTreasure && !isSinger);
     }
 
     /// <returns>False for what is no singer, and for singers whom the game has yet to download.</returns>
-    private bool Invite()
+    private bool InviteSinger()
     {
         stage?.DestroyChildren();
         if (

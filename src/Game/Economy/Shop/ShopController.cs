@@ -5,6 +5,7 @@ using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Economy;
@@ -65,6 +66,8 @@ public sealed partial class ShopController : Component
     private static CurrencyAnimationCanvasController Flights =>
         CurrencyAnimationCanvasController.Instance;
 
+    private ScrollArea List => content.InChildren<ScrollArea>()!;
+
     /// <summary>A routine that makes the shop before anybody opens it, one part in a frame.</summary>
     public static IEnumerator MakeAhead()
     {
@@ -95,19 +98,20 @@ public sealed partial class ShopController : Component
         StartCountdown();
     }
 
-    /// <summary>Where help for a song is: who comes for want of it looks for nothing else.</summary>
-    public void OpenShopForHelp() => OpenShopAt(shopItemOtherParent);
+    /// <summary>Where help for a song is: who comes for want of one kind looks for nothing else.</summary>
+    public void OpenShopForHelp(BoostItemKind kind) =>
+        OpenShopAt(
+            shopItemOtherParent,
+            item => item.Data.reward is { } reward && KindOf(reward.rewardType) == kind
+        );
 
-    private ScrollArea List => content.InChildren<ScrollArea>()!;
-
-    private void OpenShopAt(GameObject goods)
+    /// <summary>Where more coins or gems are. Gems are found among the presents.</summary>
+    public void OpenShopFor(CurrencyType currency)
     {
-        OpenShop();
-        var (all, shelf) = (List.content!, goods.Parent!.Transform.Rectangle!);
-        float above = all.WorldBounds.Max.Y - shelf.WorldBounds.Max.Y;
-        List.Position = new(0, above * all.Size.Y / all.WorldBounds.Height - UnderTheRoof);
-        if (goods.AllInChildren<Button>().FirstOrDefault(one => !one.IsForFingers) is { } first)
-            World.Presses.Cursor.LeadTo(first);
+        if (currency == CurrencyType.Coin)
+            OpenShopAt(shopItemCoinParent);
+        else
+            OpenShop();
     }
 
     /// <summary>Says what the player lacks, then leads to where it is sold, unless he has gone on meanwhile.</summary>
@@ -123,23 +127,28 @@ public sealed partial class ShopController : Component
     public static void OfferMore(CurrencyType currency, GameObject? place) =>
         TellAndOpen(RefusalOf(currency), place, () => Instance.OpenShopFor(currency));
 
-    /// <summary>Gems are found among the presents.</summary>
-    public void OpenShopFor(CurrencyType currency)
-    {
-        if (currency == CurrencyType.Coin)
-            OpenShopAt(shopItemCoinParent);
-        else
-            OpenShop();
-    }
-
-    private static void TellAndOpen(string english, GameObject? place, Action open) =>
-        ToastManager.Instance.showToast(english.Translated(), onComplete: open, place: place);
-
     public void CloseShop()
     {
         countdown?.Stop();
         content.SetActive(false);
     }
+
+    /// <param name="isWanted">What the keys lead to; the first one, if none is given.</param>
+    private void OpenShopAt(GameObject goods, Func<ShopItemUI, bool>? isWanted = null)
+    {
+        OpenShop();
+        var (all, shelf) = (List.content!, goods.Parent!.Transform.Rectangle!);
+        float above = all.WorldBounds.Max.Y - shelf.WorldBounds.Max.Y;
+        List.Position = new(0, above * all.Size.Y / all.WorldBounds.Height - UnderTheRoof);
+        var wanted = goods.AllInChildren<ShopItemUI>().FirstOrDefault(isWanted ?? (_ => true));
+        if (wanted?.GameObject.AllInChildren<Button>().FirstOrDefault(CanBuy) is { } button)
+            World.Presses.Cursor.LeadTo(button);
+
+        static bool CanBuy(Button button) => !button.IsForFingers;
+    }
+
+    private static void TellAndOpen(string english, GameObject? place, Action open) =>
+        ToastManager.Instance.showToast(english.Translated(), onComplete: open, place: place);
 
     private static string RefusalOf(CurrencyType currency) =>
         currency == CurrencyType.Gem ? "Not enough gem!" : "Not enough coin!";

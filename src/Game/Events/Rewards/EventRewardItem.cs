@@ -1,7 +1,10 @@
 using System.Globalization;
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
@@ -19,6 +22,9 @@ public interface IEventRewardItem
     /// <summary>Where the icon is kept on the device.</summary>
     string IconCachePath { get; }
 
+    /// <summary>How the player is told that it is his; none while its picture has yet to come.</summary>
+    RewardPopupEntry? News { get; }
+
     void Claim(Action? onSuccess, Action? onFailed);
 }
 
@@ -28,6 +34,7 @@ public abstract class EventRewardItem : IEventRewardItem
     public string IconUrl { get; set; } = "";
 
     public abstract string IconCachePath { get; }
+    public abstract RewardPopupEntry? News { get; }
 
     protected static Player Player => BattleGameConfiguration.Instance.Player;
 
@@ -55,6 +62,15 @@ public sealed class EventCoinReward : EventRewardItem
 
     /// <summary>Coins have no icon of their own.</summary>
     public override string IconCachePath => throw new NotSupportedException();
+
+    public override RewardPopupEntry News =>
+        new()
+        {
+            rewardType = RewardType.GET_COIN,
+            treasure = Amount,
+            amountText = "x" + Amount,
+            name = "Coins".Translated(),
+        };
 
     protected override void Claim(IApplicationServer server, Action? onSuccess, Action? onFailed) =>
         server.CheatCoin(
@@ -85,6 +101,21 @@ public sealed class EventCharacterReward : EventRewardItem
     public string CharacterId { get; }
 
     public override string IconCachePath { get; }
+
+    /// <summary>Of who comes with the game.</summary>
+    public Sprite? OwnIcon =>
+        World.Current.Resources.Load<Sprite>("characters/icons#" + CharacterId);
+
+    public override RewardPopupEntry? News =>
+        OwnIcon is { } face
+            ? new()
+            {
+                icon = face,
+                name = Title,
+                guideText = SkinKinds.Singers.Single.Translated(),
+                look = (SkinKinds.Singers, CharacterId),
+            }
+            : null;
 
     protected override void Claim(IApplicationServer server, Action? onSuccess, Action? onFailed) =>
         server.AddGameResource(

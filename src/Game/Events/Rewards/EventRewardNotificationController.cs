@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 
@@ -17,6 +18,7 @@ internal sealed class EventRewardNotificationController : Component
     /// <summary>Says that something failed, and lets the player try it again.</summary>
     public required Button somethingWentWrong;
 
+    private readonly List<RewardPopupEntry?> won = [];
     private Action? retry;
 
     /// <summary>Tells the event whose rewards are all collected.</summary>
@@ -48,6 +50,7 @@ internal sealed class EventRewardNotificationController : Component
     public void Show(IEnumerable<IEventRewardItem> rewards, string eventId)
     {
         rewardContainer.DestroyChildren();
+        won.Clear();
         GameObject.SetActive(true);
         CollectNextReward([.. rewards], eventId);
     }
@@ -59,6 +62,7 @@ internal sealed class EventRewardNotificationController : Component
         if (rewards is not [var first, .. var others])
         {
             OnCollectedAllRewardEvent?.Invoke(eventId);
+            Celebrate();
             return;
         }
         first.Claim(
@@ -76,8 +80,18 @@ internal sealed class EventRewardNotificationController : Component
         );
     }
 
+    /// <summary>What has its picture is shown as all that is won. Whoever waits for one sees the others here too.</summary>
+    private void Celebrate()
+    {
+        if (won.Contains(null))
+            return;
+        GameObject.SetActive(false);
+        RewardSystem.ins.Tell(won.OfType<RewardPopupEntry>());
+    }
+
     private void ShowCollectedReward(IEventRewardItem reward)
     {
+        won.Add(reward.News);
         if (reward is not EventCoinReward)
         {
             rewardContainer.AddReward(

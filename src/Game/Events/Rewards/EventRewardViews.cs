@@ -19,13 +19,12 @@ internal static class EventRewardViews
         Label? name = null
     )
     {
-        if (reward is not EventCharacterReward { CharacterId: var who })
+        if (reward is not EventCharacterReward { OwnIcon: var known })
         {
             var coins = row.AddPrize(Prize.Coins(reward.Title), across);
             coins.Add(new CoinRewardItem { txtTitle = coins.InChildren<Label>() }).Show(reward);
             return;
         }
-        var known = row.World.Resources.Load<Sprite>("characters/icons#" + who);
         var tile = row.AddPrize(new("", null, Sprite: known), across);
         var singer = new CharacterRewardItem { txtTitle = name };
         if (reward.IconUrl.Length > 0)

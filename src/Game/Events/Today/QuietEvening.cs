@@ -7,6 +7,9 @@ namespace Lanternfall.Game.Events;
 /// <summary>The bill that hangs there while no other does: for the next event, if one is planned. It leads to the songs.</summary>
 internal static class QuietEvening
 {
+    /// <summary>Below today's coins, or the words that there is no event.</summary>
+    private const float Top = 266;
+
     public static void Fill(GameObject place, EventDataMaster? next, ModeSelectController menu)
     {
         var poster = EventBill.Fill(
@@ -15,7 +18,7 @@ internal static class QuietEvening
             next?.eventName ?? "A quiet evening",
             next?.eventDescription ?? "No bill on the wall. More room for your songs!"
         );
-        place.Transform.Rectangle!.Across(Anchor.Middle, Space.Edge, Space.Edge, -30);
+        place.Transform.Rectangle!.Across(Anchor.Top, Space.Edge, Space.Edge, Top);
         var bill = poster.GameObject;
         var sing = bill.AddButton("Free play", new(190, Space.Button), Skin.Amber);
         sing.At(Anchor.BottomLeft, 30, 26).Clicked.Bind(menu.OnClickFreePlay);

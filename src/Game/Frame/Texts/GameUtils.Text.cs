@@ -16,9 +16,12 @@ public static partial class GameUtils
         return time.TotalDays < 1 ? clock : $"{time.Days:00}d - {clock}";
     }
 
-    /// <summary>Date and time as the player's device writes them.</summary>
-    public static string FormatDate(DateTime date) =>
-        date.ToString("G", CultureInfo.CurrentCulture);
+    /// <summary>Day and time as the player's language writes them, such as "January 5, 6:00 PM".</summary>
+    public static string FormatDate(DateTime date)
+    {
+        var language = CultureInfo.GetCultureInfo(Language.Code);
+        return $"{date.ToString("M", language)}, {date.ToString("t", language)}";
+    }
 
     /// <summary>Only 1, 2 and 3 have endings of their own.</summary>
     public static string ToOrdinal(int number) =>

@@ -2,6 +2,7 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Gameplay;
@@ -168,14 +169,5 @@ internal static class WideWindow
         part.AnchorMin = new(left, 0);
         part.AnchorMax = new(left + width, 1);
         return part.GameObject;
-    }
-
-    /// <summary>Lets a part cover the same place with fewer, larger units.</summary>
-    private static void Enlarge(this Rectangle part, float left, float width, float larger)
-    {
-        part.AnchorMin = new(left, 1 - 1 / larger);
-        part.AnchorMax = new(left + width / larger, 1);
-        part.Pivot = new(0, 1);
-        part.Transform.LocalScale = new(larger);
     }
 }

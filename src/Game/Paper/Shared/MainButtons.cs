@@ -16,7 +16,7 @@ internal static class MainButtons
     public static Button AddMainButton(this GameObject screen, string english, Icon? icon = null) =>
         screen
             .AddButton(english, new(Space.Width, Space.MainButton), Skin.Amber, icon)
-            .At(Anchor.Bottom, 0, Foot);
+            .Across(Anchor.Bottom, Space.Edge, Space.Edge, Foot);
 
     /// <summary>For the main button of a screen with a list: what is pulled below it is out of sight and reach.</summary>
     public static void AddMainGround(this GameObject screen) =>
@@ -36,9 +36,9 @@ internal static class MainButtons
         const float width = Space.Width - height - Space.Gap;
         home = screen
             .AddIconButton(Icon.Home, Skin.Paper, height)
-            .At(Anchor.Bottom, (height - Space.Width) / 2, Foot);
+            .At(Anchor.BottomLeft, Space.Edge, Foot);
         return screen
             .AddButton(english, new(width, height), Skin.Amber, icon)
-            .At(Anchor.Bottom, (Space.Width - width) / 2, Foot);
+            .Across(Anchor.Bottom, Space.Edge + height + Space.Gap, Space.Edge, Foot);
     }
 }

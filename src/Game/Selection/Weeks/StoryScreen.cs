@@ -16,7 +16,6 @@ internal static class StoryScreen
     private const float ButtonWidth = 176;
     private const float Left = 30;
     private const float Bottom = 26;
-    private const float ArrowTop = 256;
 
     private static readonly TextStyle Title = TextStyle.Title with { Size = 46 };
 
@@ -55,8 +54,11 @@ internal static class StoryScreen
         AddStart(signs, week, controller);
         AddLock(signs, week, controller);
         AddBanner(panel, week);
-        AddArrow(panel, Icon.Back, Anchor.TopLeft, week.PrevWeek);
-        AddArrow(panel, Icon.Forward, Anchor.TopRight, week.NextWeek);
+        week.arrows =
+        [
+            AddArrow(panel, Icon.Back, Anchor.TopLeft, week.PrevWeek),
+            AddArrow(panel, Icon.Forward, Anchor.TopRight, week.NextWeek),
+        ];
         panel.Add(week);
         return canvas;
     }
@@ -86,8 +88,12 @@ internal static class StoryScreen
     }
 
     /// <summary>They stay in their place, however many songs a week has.</summary>
-    private static void AddArrow(GameObject panel, Icon icon, Vector2 side, Action step) =>
-        panel.AddIconButton(icon, Skin.Paper, 48).At(side, 20, ArrowTop).Clicked.Bind(step);
+    private static Rectangle AddArrow(GameObject panel, Icon icon, Vector2 side, Action step)
+    {
+        var arrow = panel.AddIconButton(icon, Skin.Paper, 48).At(side, 20, WeekSelect.ArrowTop);
+        arrow.Clicked.Bind(step);
+        return arrow.Rectangle;
+    }
 
     private static void AddStart(GameObject signs, WeekSelect week, ModeSelectController controller)
     {

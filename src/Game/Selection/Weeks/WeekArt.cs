@@ -111,13 +111,16 @@ public static class WeekArt
         const float room = 330;
         var row = new GameObject("track", card);
         row.Add<Rectangle>().SizeOffset = new(0, WeekSelectItem.TrackHeight);
+        var line = new GameObject("line", row);
+        line.Add<Rectangle>().Fill();
         var track = new WeekTrack
         {
-            cover = row.AddPicture(new(Cover)).At(Anchor.Left),
-            songName = row.AddLabel("", TextStyle.Name, room).At(Anchor.Left, left, 12),
-            score = row.AddLabel("", TextStyle.Remark, room).At(Anchor.Left, left, -14),
-            rating = row.AddPicture(new(58)).At(Anchor.Right),
-            newBadge = row.AddBadge("New one", Skin.Leaf).GameObject.Parent!.At(Anchor.Right, 4),
+            line = line.Transform.Rectangle!,
+            cover = line.AddPicture(new(Cover)).At(Anchor.Left),
+            songName = line.AddLabel("", TextStyle.Name, room).At(Anchor.Left, left, 12),
+            score = line.AddLabel("", TextStyle.Remark, room).At(Anchor.Left, left, -14),
+            rating = line.AddPicture(new(58)).At(Anchor.Right),
+            newBadge = line.AddBadge("New one", Skin.Leaf).GameObject.Parent!.At(Anchor.Right, 4),
         };
         return row.Add(track);
     }

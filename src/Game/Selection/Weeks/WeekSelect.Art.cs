@@ -4,6 +4,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
+using Lanternfall.Game.Town;
 
 namespace Lanternfall.Game.Selection;
 
@@ -11,6 +12,14 @@ namespace Lanternfall.Game.Selection;
 public sealed partial class WeekSelect
 {
     private const float CurtainSeconds = 0.2f;
+
+    /// <summary>From the upper edge of the picture, which is lower where the stage is beside the screen.</summary>
+    public const float ArrowTop = 256;
+    private const float ArrowTopAside = 146;
+
+    /// <summary>They lead to the neighbours.</summary>
+    public Rectangle[] arrows = [];
+    private bool isAside;
 
     public GameObject? tWeekItemHolder;
 
@@ -36,8 +45,21 @@ public sealed partial class WeekSelect
             ShowTracks(songs);
     }
 
+    /// <summary>The window may get another shape while the week is seen.</summary>
+    protected override void OnFrame()
+    {
+        if (isAside != StageBeside.HasRoom(World))
+            RefreshTracks();
+    }
+
     private void ShowTracks(List<Song> songs)
     {
+        isAside = StageBeside.HasRoom(World);
+        foreach (var arrow in arrows)
+            arrow.AnchoredPosition = arrow.AnchoredPosition with
+            {
+                Y = -(isAside ? ArrowTopAside : ArrowTop),
+            };
         if ((currentItem ??= defaultItem) is not { } item)
             return;
         if (bPMTick != null)

@@ -9,6 +9,9 @@ namespace Lanternfall.Game.Selection;
 /// <summary>A song of a week, with how well it was sung.</summary>
 public sealed class WeekTrack : Component
 {
+    /// <summary>Has all that is written and drawn.</summary>
+    public Rectangle line = null!;
+
     public Label? songName;
     public Label? score;
     public Image? cover;

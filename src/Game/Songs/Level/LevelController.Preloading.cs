@@ -60,6 +60,8 @@ public partial class LevelController
             yield return Wait.Until(() => reading.IsCompleted);
             mapPreload = World.Resources.Load<Template>(path)?.Object;
             mapPreloadId = song.id;
+            // Who looks at all weeks would have all of their stages and songs in memory.
+            World.FreeMemory(World.Screen.StageFolders);
         }
         Finish(playMusic, done);
     }

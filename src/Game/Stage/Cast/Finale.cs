@@ -2,6 +2,7 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Town;
 
 namespace Lanternfall.Game.Stage;
 
@@ -37,6 +38,7 @@ internal static class Finale
             stage.color = new(0.62f, 0.58f, 0.85f);
         canvas.AddNightfall(StageHeight, 230);
         var screen = canvas.SafeArea();
+        var cast = SmallCast.Add(screen);
         AddSinger(Invite(friend, Friend, 1.05f), -200, Floor - 30, outcome);
         AddSinger(Invite(foe, Foe, 0.98f), 196, Floor - 30, Opposite(outcome));
         AddSinger(Invite(player, Player, 1.5f), 0, Floor, outcome);
@@ -54,8 +56,8 @@ internal static class Finale
 
         Dancer Invite(Character? singer, string usual, float size) =>
             singer == null
-                ? screen.AddDancerOnStage(usual, size)
-                : screen.AddGuestOnStage(singer, size);
+                ? cast.AddDancerOnStage(usual, size)
+                : cast.AddGuestOnStage(singer, size);
     }
 
     private static Outcome Opposite(Outcome outcome) => (Outcome)(Outcome.Loss - outcome);

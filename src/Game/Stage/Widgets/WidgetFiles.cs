@@ -15,7 +15,7 @@ public static class WidgetFiles
         ComponentTypes.Register<NumberRunning>();
         ComponentTypes.Register<NumberSprite>();
         ComponentTypes.Register<TextScroller>();
-        ComponentTypes.Register<SetUITextFromFile>();
+        ComponentTypes.Register<SetUITextFromFile>(weight: 20);
         ComponentTypes.Register<CustomSelectOptionUI>();
         ComponentTypes.Register<TextEllipsis>();
         ComponentTypes.Register<LoadingCircle>();
