@@ -53,6 +53,9 @@ internal sealed class StageBeside : Component, BeatTickListener
     private GameObject? coming;
     private int changes;
 
+    /// <summary>Of the open screen, if it has one itself.</summary>
+    private LiveStage? own;
+
     /// <summary>How much of the shown stage is there, from 0 to 1.</summary>
     private float part;
 
@@ -79,10 +82,9 @@ internal sealed class StageBeside : Component, BeatTickListener
         if (!HasRoom(World))
             return;
         var area = (SKRect)World.Screen.BesideArea;
-        if (Wanted.Own is { GameObject.IsActive: true } own)
+        if (own is { GameObject.IsActive: true, camera: var camera })
         {
-            var eye = own.camera.Transform.Position;
-            World.Renderer.DrawPlace(canvas, area, eye, 2 * own.camera.size);
+            World.Renderer.DrawPlace(canvas, area, camera.Transform.Position, 2 * camera.size);
             return;
         }
         if (part < 1)
@@ -99,20 +101,22 @@ internal sealed class StageBeside : Component, BeatTickListener
         part = MathF.Min(1, part + Clock.UnscaledFrameTime / Fading);
         if (part == 1)
             Forget();
-        var screen = World.Screen;
         bool isCovered = SceneLoading.CoversScreen;
-        // What stays upright over a song may say what it is about.
-        bool isWide = screen.SceneArea != screen.UprightArea && Screens.Count == 0;
-        if (!HasRoom(World) || isWide && !isCovered)
+        if (!HasRoom(World) || !IsSeen && !isCovered)
             Leave();
         else if (!isCovered || shown == null)
-            Follow(Wanted);
+            // After a song, its stage has to be there again when its result opens.
+            Follow(IsSeen ? Wanted : StageTopic.OfLastSong());
     }
+
+    /// <summary>Not while a song has all of the window. What stays upright over it says what it is about.</summary>
+    private bool IsSeen => World.Screen.SceneArea == World.Screen.UprightArea || Screens.Count > 0;
 
     private StageTopic Wanted => Screens.Count > 0 ? Screens[^1].Topic : new(null);
 
     private void Follow(StageTopic wanted)
     {
+        own = wanted.Own;
         var place = wanted with { Music = null };
         if (place == topic && wanted.Music is { } music)
             DanceTo(music);
@@ -218,7 +222,8 @@ internal sealed class StageBeside : Component, BeatTickListener
         foreach (var singer in SingersOf(stage))
             Begin(singer, stage, wanted.End);
         Forget();
-        (before, shown, part, coming) = (shown, new(coming, stage, stage.SingersReach), 0, null);
+        (before, shown, coming) = (shown, new(coming, stage, stage.SingersReach), null);
+        part = IsSeen ? 0 : 1;
     }
 
     /// <summary>For a song whose stage is not on this device: always the same one of those that are.</summary>

@@ -2,6 +2,7 @@ using Lanternfall.Driving;
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
@@ -44,6 +45,18 @@ public sealed class StageBesideTests : IDisposable
         driver.Resize(width, height);
         driver.Wait(3);
         Assert.Null(Shown);
+    }
+
+    /// <summary>Otherwise the town would be seen for a moment between a song and its result.</summary>
+    [Fact]
+    public void IsThereAgainWhileASongMakesRoomForItsResult()
+    {
+        driver.Play("marrowbeat", GameDifficulty.normal, GameMode.FreePlay);
+        driver.Wait(8);
+        Assert.Null(Shown);
+        SceneLoading.Instance.StartLoading();
+        driver.Wait(1);
+        Assert.Equal("marrowbeat", Shown);
     }
 
     /// <summary>The processor alone would be too slow for it.</summary>
