@@ -16,7 +16,7 @@ internal static class HomeBanners
     private static readonly Vector2 Small = new(560, 150);
     private static readonly Vector2 Full = new(580, 330);
 
-    public static void Add(GameObject screen, HomeController home, TownByNight town)
+    public static void Add(GameObject screen, HomeController home)
     {
         var canvas = Screens.AddCanvas("Banners", Order);
         var small = AddPoster(screen, Small, home);
@@ -25,7 +25,6 @@ internal static class HomeBanners
         support.At(Anchor.Top, 0, 8);
         var older = BannerPoster.AddPlace(screen, Small, "home-banner");
         older.gShow.At(Anchor.Bottom, 0, 40);
-        town.GameObject.Add(new Manners(town, small.GameObject, older.gShow));
         AddFullPlace(canvas);
         new GameObject(nameof(GSRestAPI)).Add<GSRestAPI>();
         new GameObject("CloudAdsBannerController").Add(
@@ -102,16 +101,5 @@ internal static class HomeBanners
             .AddButton("Later", Popups.Answer, Skin.Paper)
             .Clicked.Bind(() => layer.SetActive(false));
         return layer.Add(view);
-    }
-
-    /// <summary>Who is about in the town does not look out from behind a poster at its foot.</summary>
-    private sealed class Manners(TownByNight town, params GameObject[] posters) : Component
-    {
-        protected override void OnFrame()
-        {
-            bool isFree = !Array.Exists(posters, poster => poster.IsActive);
-            town.sneaking?.GameObject.SetActive(isFree);
-            town.cheering?.GameObject.SetActive(isFree);
-        }
     }
 }

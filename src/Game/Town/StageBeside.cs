@@ -76,6 +76,9 @@ internal sealed class StageBeside : Component, BeatTickListener
         beat.FireTick(bpm);
     }
 
+    /// <summary>Lets somebody else dance to the same music.</summary>
+    public void Invite(GameObject dancer) => beat.Add(dancer);
+
     /// <summary>Draws it over the town.</summary>
     public void Draw(SKCanvas canvas)
     {
