@@ -30,7 +30,6 @@ internal sealed class NightTown : Component, ISurroundings
     private TownPicture? before;
     private TownPicture? shown;
     private TownLight? stage;
-    private Camera? inFront;
     private double lastSung;
 
     /// <summary>How much of the shown picture is there, from 0 to 1.</summary>
@@ -65,13 +64,6 @@ internal sealed class NightTown : Component, ISurroundings
     /// <summary>Lets somebody else dance to the same music.</summary>
     public static void Invite(GameObject dancer) =>
         (World.Current.Screen.Surroundings as NightTown)?.beside.Invite(dancer);
-
-    /// <summary>What this camera looks at is seen before the stage beside the screens.</summary>
-    public static void Show(Camera? camera)
-    {
-        if (World.Current.Screen.Surroundings is NightTown town)
-            town.inFront = camera;
-    }
 
     /// <summary>The last one that has opened counts.</summary>
     internal void Open(SeenBeside screen) => beside.Screens.Add(screen);
@@ -192,17 +184,12 @@ internal sealed class NightTown : Component, ISurroundings
         if (hasStage)
         {
             beside.Draw(canvas);
-            DrawInFront(canvas);
+            BesideCanvas.Draw(canvas, World, areOverVeils: false);
         }
         if (darkness > Invisible)
             canvas.DrawColor(Palette.Night0.Opacity(darkness), SKBlendMode.SrcOver);
+        if (hasStage)
+            BesideCanvas.Draw(canvas, World, areOverVeils: true);
         canvas.Restore();
-    }
-
-    private void DrawInFront(SKCanvas canvas)
-    {
-        var area = (SKRect)World.Screen.BesideArea;
-        if (!area.IsEmpty && inFront.OrNone() is { } camera)
-            World.Renderer.DrawPlace(canvas, area, camera.Transform.Position, 2 * camera.size);
     }
 }

@@ -61,8 +61,7 @@ public sealed class StandInBanner : Component, IBannerAd
     protected override void OnWake()
     {
         World.Scenes.ActiveChanged += Change;
-        beside = NeighbourBeside.Make();
-        beside.pressed = Visit;
+        beside = NeighbourBeside.Make(Visit);
     }
 
     protected override void OnFirstFrame()
@@ -103,7 +102,7 @@ public sealed class StandInBanner : Component, IBannerAd
     {
         isShown = isOn;
         strip?.GameObject.SetActive(isOn && !isInSong && !IsBeside);
-        beside?.GameObject.SetActive(isOn && !isInSong && IsBeside);
+        beside?.GameObject.SetActive(isOn && !isInSong && BesideCanvas.HasPlace(World));
         if (!isOn)
             listener.OrNone()?.Destroy();
     }
