@@ -71,8 +71,7 @@ public static class HomeScene
         var screen = canvas.SafeArea();
         var home = new GameObject("HomeController").Add<HomeController>();
         home.textIntroTemplate = scene.World.Resources.Load<Template>(IntroText.Path);
-        AddEntrance(screen, home);
-        HomeBanners.Add(screen, home);
+        HomeBanners.Add(screen, home, AddEntrance(screen, home));
         ExitGamePopup.Add(screen);
         IntroFilm.Add(canvas);
         NoticeLooks.AddContact();
@@ -92,18 +91,22 @@ public static class HomeScene
     }
 
     /// <summary>All of the screen leads in.</summary>
-    private static void AddEntrance(GameObject screen, HomeController home)
+    /// <returns>Where it says so.</returns>
+    private static Rectangle AddEntrance(GameObject screen, HomeController home)
     {
         var enter = new GameObject("Enter", screen).Add<Button>();
         enter.Rectangle.Fill();
         enter.Clicked.Bind(home.EnterGame);
         enter.GameObject.Add<MainButton>();
-        var invitation = enter.GameObject.AddText("Press to start", TextStyle.Title, 560, 0.5f);
-        invitation.At(Anchor.Bottom, 0, 20).GameObject.Add(new Swaying { growth = 0.06f });
+        var place = new GameObject("invitation", enter.GameObject).Add<Rectangle>();
+        place.SizeOffset = new(560, 56);
+        var invitation = place.GameObject.AddText("Press to start", TextStyle.Title, 560, 0.5f);
+        invitation.At(Anchor.Middle).GameObject.Add(new Swaying { growth = 0.06f });
         var version = screen.AddLabel("", TextStyle.Caption with { Size = 15 }, 300, 1);
         version
             .At(Anchor.BottomRight, Space.Edge, 8)
             .GameObject.Add(new GameVersionInfo { gameVersionText = version });
+        return place;
     }
 
     /// <summary>The picture is lost in the night at its foot, where words are.</summary>

@@ -3,6 +3,7 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Game.Audio;
+using Lanternfall.Game.Town;
 
 namespace Lanternfall.Game.Home;
 
@@ -71,7 +72,9 @@ internal sealed class TitlePicture : Component, BeatTickListener
                 Words = words,
             }
         );
-        picture.Add(new BPMTick { bpm = Tempo }).Add(picture);
+        var music = picture.Add(new BPMTick { bpm = Tempo });
+        music.Add(picture);
+        NightTown.Follow(music);
     }
 
     /// <summary>Everybody has his turn, now at this side, now at that.</summary>
@@ -98,6 +101,8 @@ internal sealed class TitlePicture : Component, BeatTickListener
 
     protected override void OnFrame()
     {
+        // Nobody sees it behind a film.
+        Camera.layerMask = Words.IsActive ? uint.MaxValue : 0;
         settled = Words.IsActive ? MathF.Min(1, settled + Clock.UnscaledFrameTime / Settling) : 0;
         Fit();
     }

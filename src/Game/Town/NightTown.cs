@@ -31,6 +31,7 @@ internal sealed class NightTown : Component, ISurroundings
     private TownPicture? shown;
     private TownLight? stage;
     private double lastSung;
+    private int beats;
 
     /// <summary>How much of the shown picture is there, from 0 to 1.</summary>
     private float part;
@@ -60,10 +61,6 @@ internal sealed class NightTown : Component, ISurroundings
     /// <summary>Whoever lives beside the scenes dances to their music.</summary>
     public static void Follow(BPMTick music) =>
         music.Add((music.World.Screen.Surroundings as NightTown)?.GameObject);
-
-    /// <summary>Lets somebody else dance to the same music.</summary>
-    public static void Invite(GameObject dancer) =>
-        (World.Current.Screen.Surroundings as NightTown)?.beside.Invite(dancer);
 
     /// <summary>The last one that has opened counts.</summary>
     internal void Open(SeenBeside screen) => beside.Screens.Add(screen);
@@ -101,6 +98,9 @@ internal sealed class NightTown : Component, ISurroundings
     protected override void OnFrame()
     {
         float elapsed = Clock.UnscaledFrameTime;
+        if (beats != Pulse.Beats && stage == null)
+            rhythm.Beat();
+        beats = Pulse.Beats;
         rhythm.Step(elapsed);
         part = MathF.Min(1, part + elapsed / Fading);
         darkness += (wantedDarkness - darkness) * MathF.Min(1, elapsed * Darkening);

@@ -4,22 +4,19 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Town;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Economy;
 
 /// <summary>Somebody who leans over a ledge at the foot of the window and says something. He hops to the music.</summary>
-public sealed class Neighbour : Component, BeatTickListener
+public sealed class Neighbour : Component
 {
     private const string Cast = "characters/standing#";
 
-    /// <summary>Of the figure; its feet are hidden behind the ledge.</summary>
-    private static readonly Vector2 Stature = new(116, 81);
-    private const float Hidden = 13;
-
-    /// <summary>How much of the room is his. His hands may reach further.</summary>
-    private const float Elbows = 74;
+    /// <summary>Of the figure, as shares of the room's height. Its feet are hidden behind the ledge, and its hands may reach out.</summary>
+    private static readonly Vector2 Stature = new(1.93f, 1.35f);
+    private const float Hidden = 0.21f,
+        Elbows = 1.23f;
     private const float Words = 400;
     private const float BubbleHeight = 40;
 
@@ -30,9 +27,13 @@ public sealed class Neighbour : Component, BeatTickListener
 
     private float time = Hop;
     private int side = 1;
+    private int beats;
 
     public required Image figure;
     public required Label words;
+
+    /// <summary>The height of his feet.</summary>
+    public required float ground;
 
     /// <param name="align">0 has him at the left edge, 0.5 in the middle.</param>
     public static Neighbour Add(GameObject parent, float height, float align)
@@ -42,15 +43,23 @@ public sealed class Neighbour : Component, BeatTickListener
         row.Across(Anchor.Bottom, Space.Edge, Space.Edge);
         row.Add(new Row { Align = new(align, 0.5f), Spacing = new(8, 0) });
         var place = new GameObject("place", row);
-        place.Add<Rectangle>().SizeOffset = new(Elbows, height);
-        var figure = place.AddPicture(Stature).At(Anchor.Bottom, 0, -Hidden);
+        place.Add<Rectangle>().SizeOffset = new(height * Elbows, height);
+        var figure = place.AddPicture(height * Stature);
+        figure.Rectangle.AnchorMin = figure.Rectangle.AnchorMax = Anchor.Bottom;
         figure.Rectangle.Pivot = Anchor.Bottom;
         var bubble = row.AddPiece("bubble", new(0, BubbleHeight), new Bubble());
         bubble.Rectangle.FitWidth = true;
         bubble.Rectangle.GivesWay = true;
         bubble.GameObject.Add(new Row { Padding = new(18, 0), Align = new(0.5f) });
         var words = bubble.GameObject.AddLabel("", TextStyle.Name with { Size = 19 });
-        return row.Add(new Neighbour { figure = figure, words = words });
+        return row.Add(
+            new Neighbour
+            {
+                figure = figure,
+                words = words,
+                ground = -height * Hidden,
+            }
+        );
     }
 
     public void Say(string who, string says)
@@ -59,15 +68,13 @@ public sealed class Neighbour : Component, BeatTickListener
         words.Say(() => says.Translated());
     }
 
-    public void Tick(int bpm) => (time, side) = (0, -side);
-
-    protected override void OnWake() => NightTown.Invite(GameObject);
-
     protected override void OnFrame()
     {
+        if (beats != Pulse.Beats)
+            (beats, time, side) = (Pulse.Beats, 0, -side);
         time = MathF.Min(Hop, time + Clock.UnscaledFrameTime);
         float way = time / Hop;
-        figure.Rectangle.AnchoredPosition = new(0, Height * 4 * way * (1 - way) - Hidden);
+        figure.Rectangle.AnchoredPosition = new(0, ground + Height * 4 * way * (1 - way));
         figure.Transform.LocalRotation = side * Lean * (2 * way - 1);
     }
 

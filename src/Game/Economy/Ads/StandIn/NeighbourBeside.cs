@@ -33,10 +33,7 @@ internal sealed class NeighbourBeside : Component
 
     protected override void OnFrame()
     {
-        if (
-            canvas.WasClicked(neighbour.Transform.Rectangle!)
-            && Veil.Below(canvas.Canvas) == 0
-        )
+        if (canvas.WasClicked(neighbour.Transform.Rectangle!) && Veil.Below(canvas.Canvas) == 0)
             pressed();
     }
 }
