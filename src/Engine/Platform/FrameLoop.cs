@@ -149,7 +149,7 @@ internal sealed unsafe class FrameLoop : IDisposable
     private void FreeMemory()
     {
         window.Canvas.FreeMemory();
-        PictureMemory.Trim();
+        PictureMemory.Trim(() => world.Resources.Preloading);
     }
 
     /// <summary>The time since it was last taken, in seconds.</summary>

@@ -5,7 +5,11 @@ namespace Lanternfall.Engine.Platform;
 /// <summary>The memory of pictures, which the runtime does not see.</summary>
 public static partial class PictureMemory
 {
-    private const int LargestKept = 4 * 1024 * 1024;
+    /// <summary>
+    /// What is larger goes back at once, whichever thread it was for: those that are older than the program keep pools of
+    /// their own.
+    /// </summary>
+    private const int LargestKept = 512 * 1024;
 
     /// <summary>What a frame needs for a moment, and the next one again.</summary>
     private const int MostKept = 64 * 1024 * 1024;
@@ -39,11 +43,13 @@ public static partial class PictureMemory
     }
 
     /// <summary>To be called when the game has let go of something large, such as a scene.</summary>
-    internal static async void Trim()
+    /// <param name="reading">What is still being read leaves the most.</param>
+    internal static async void Trim(Func<Task> reading)
     {
         if (!OperatingSystem.IsLinux())
             return;
         await Task.Delay(Settling).ConfigureAwait(false);
+        await reading().ConfigureAwait(false);
         try
         {
             Trim(0);

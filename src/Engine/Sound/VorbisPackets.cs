@@ -71,6 +71,9 @@ internal sealed class VorbisPackets : IPacketProvider
         private const int LongestSegment = 255;
         private const int BlockSizes = 28;
 
+        /// <summary>More than half an hour of music has. A file could hold nothing but empty ones.</summary>
+        private const int MostPackets = 1_000_000;
+
         /// <summary>One after the other, without what stands around them.</summary>
         private readonly byte[] data = new byte[size];
         private int length;
@@ -156,7 +159,7 @@ internal sealed class VorbisPackets : IPacketProvider
                 return true;
             Packets.Add((packetStart, length - packetStart));
             packetStart = length;
-            return true;
+            return Packets.Count <= MostPackets;
         }
 
         private bool TakeEnd(long sample)

@@ -64,7 +64,7 @@ public sealed class CoinRewardInfo : Component
     /// <param name="coins">The player has them already.</param>
     public void SetInfo(int coins)
     {
-        baseCoin = isBoosted ? (int)(GameConfig.COIN_BOOST_RATE_BY_ADS * coins) : coins;
+        baseCoin = isBoosted ? Multiply(coins, GameConfig.COIN_BOOST_RATE_BY_ADS) : coins;
         coinText!.Text = Write(baseCoin);
         vipBadge?.SetActive(true);
         bool canBoost = !isBoosted && GameConfig.GET_MORE_COIN_BY_ADS_ENABLE >= 1;
@@ -87,7 +87,7 @@ public sealed class CoinRewardInfo : Component
 
     public void OnBoostCoin()
     {
-        numCoinBoosted = (int)((Rate - 1) * baseCoin);
+        numCoinBoosted = Multiply(baseCoin, Rate) - baseCoin;
         StopMeter();
         if (AdsManager.ins is { } ads)
             ads.ShowRewardedAd(Boost, TellAdFailed, StartBoostMeter, isHideLoading: true);
@@ -150,11 +150,14 @@ public sealed class CoinRewardInfo : Component
 
     private void TellAdFailed()
     {
-        ToastManager.Instance.showToast(
+        ToastManager.Instance.Refuse(
             "No ads or network is not available, please try again later".Translated()
         );
         StartBoostMeter();
     }
+
+    /// <summary>In decimals: 1.4 times 50 are 70, and not a coin less.</summary>
+    private static int Multiply(int coins, float rate) => (int)((decimal)rate * coins);
 
     private static string Write(int coins) => coins.ToString(CultureInfo.InvariantCulture);
 }

@@ -76,6 +76,6 @@ public partial class GameUI
         LocalProgressStore.isTutorialGame = false;
         Game?.GoToHome();
         LevelController.ins?.ResetCustomSong();
-        ActiveBoosts.Reset();
+        ActiveBoosts.PutAway();
     }
 }

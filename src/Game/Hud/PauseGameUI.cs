@@ -63,7 +63,7 @@ public sealed class PauseGameUI : Component
             return;
         Clock.TimeScale = 1;
         AudioManager2.Instance.StopBGM();
-        ActiveBoosts.Reset();
+        ActiveBoosts.PutAway();
         game.ReplayLevel();
     }
 

@@ -44,12 +44,13 @@ public sealed class BoostTests : GameTest
         Assert.Equal(RewardType.GET_BOOST_SPEED, offered.Data.reward!.rewardType);
     }
 
-    /// <summary>What was on when the game was closed is an item again, unless a song has used it.</summary>
+    /// <summary>What was on when the game was closed is an item again, unless a note of the player has come.</summary>
     [Fact]
     public void OnlyASongUsesABoostUp()
     {
         Press(BoostItemKind.Health);
         ActiveBoosts.Remember();
+        ActiveBoosts.UseUp();
         ActiveBoosts.GiveBackUnused();
         Assert.Equal((true, 0), State(BoostItemKind.Health));
         ActiveBoosts.Reset();

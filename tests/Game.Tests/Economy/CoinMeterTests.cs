@@ -36,6 +36,22 @@ public sealed class CoinMeterTests : GameTest
         Assert.Equal(before + (int)(100 * (rate - 1)), LocalProgressStore.GetPlayerCoin());
     }
 
+    [Theory]
+    [InlineData(50, 1.4f, 70)]
+    [InlineData(50, 1.25f, 62)]
+    [InlineData(30, 2.1f, 63)]
+    public void NoCoinIsLostByRounding(int coins, float rate, int total)
+    {
+        Adverts.Begin(World);
+        GameConfig.LIST_COIN_BOOST_RATE_BY_ADS = [rate];
+        var meter = new CoinRewardInfo { coinText = new GameObject("coins").Add<Label>() };
+        new GameObject("meter").Add(meter);
+        meter.SetInfo(coins);
+        meter.OnBoostCoin();
+        Adverts.Watch(World);
+        Assert.Equal(total, coins + meter.numCoinBoosted);
+    }
+
     [Fact]
     public void CoinsForAnAdvertLeaveThoseOfTheWeekWaiting()
     {

@@ -2,7 +2,9 @@ using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Game.DeveloperTools;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
@@ -27,6 +29,21 @@ public sealed class RunningSongTests : SongTest
             "the song to begin again",
             20
         );
+    }
+
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]
+    public void WhoLeavesBeforeHisFirstNoteKeepsWhatWasToHelpHim(bool hasSung, int left)
+    {
+        ActiveBoosts.SwitchOn(BoostItemKind.GhostTap);
+        Start();
+        Write((0, 0));
+        if (hasSung)
+            Driver.WaitFor(() => Game.Score.Passed > 0, "the note to go by", 10);
+        Game.gameUI!.OnPauseScreenExitButtonClick();
+        Assert.False(ActiveBoosts.IsAnyOn);
+        Assert.Equal(left, LocalProgressStore.GetBoostItemCount(BoostItemKind.GhostTap));
     }
 
     /// <summary>Baron and Bobbin sing before that place; there the notes are fast and the camera is back.</summary>

@@ -4,10 +4,10 @@ using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Economy;
 
-/// <summary>Whoever leaves the game before his next song gets back what he had switched on for it.</summary>
+/// <summary>Whoever leaves before the first note of his next song gets back what he had switched on for it.</summary>
 public static partial class ActiveBoosts
 {
-    /// <summary>Which of them wait for a song, a bit each.</summary>
+    /// <summary>Which of them wait for the first note of a song, a bit each.</summary>
     private const string WaitingKey = "WaitingBoosts";
 
     private static Preferences Preferences => World.Current.Preferences;
@@ -26,6 +26,20 @@ public static partial class ActiveBoosts
 
             bool IsWaiting(BoostItemKind kind) => (waiting & BitOf(kind)) != 0;
         });
+
+    /// <summary>The player's first note has come.</summary>
+    public static void UseUp()
+    {
+        if (Preferences.GetInt(WaitingKey) != 0)
+            ForgetWaiting();
+    }
+
+    /// <summary>The player leaves a song, or begins it anew.</summary>
+    public static void PutAway()
+    {
+        GiveBackUnused();
+        SwitchAllOff();
+    }
 
     /// <summary>Somebody else plays here from now on: nothing is switched on for him, and what waits is his.</summary>
     public static void BeginAnew()

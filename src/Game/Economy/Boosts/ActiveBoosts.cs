@@ -40,12 +40,8 @@ public static partial class ActiveBoosts
 
     public static void SwitchOff(BoostItemKind kind) => Switch(kind, isOn: false);
 
-    /// <summary>A song begins, and uses them up.</summary>
-    public static void Remember()
-    {
-        usedInSong = [.. Enum.GetValues<BoostItemKind>().Where(IsOn)];
-        ForgetWaiting();
-    }
+    /// <summary>A song begins with them.</summary>
+    public static void Remember() => usedInSong = [.. Enum.GetValues<BoostItemKind>().Where(IsOn)];
 
     /// <summary>Whether the player has it on now, or had it on when the last song began.</summary>
     public static bool IsUsed(BoostItemKind kind) => IsOn(kind) || usedInSong.Contains(kind);

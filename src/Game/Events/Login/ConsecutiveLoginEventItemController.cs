@@ -27,8 +27,10 @@ internal sealed class ConsecutiveLoginEventItemController : Component
         card.AddRosette(Icon.Calendar, Skin.Leaf, 84).At(Anchor.Left, 16);
         card.AddText(today.Title, TextStyle.Name with { Size = 28 }, 270)
             .At(Anchor.TopLeft, 116, 16);
-        card.AddParagraph(today.PrimaryContent, TextStyle.Remark, 280, 0)
-            .At(Anchor.TopLeft, 116, 54);
+        var text = card.AddParagraph(today.PrimaryContent, TextStyle.Remark, 280, 0);
+        (text.Rectangle.FitHeight, text.Rectangle.SizeOffset) = (false, new(280, Height - 66));
+        (text.Align, text.Overflow) = (new(0, 1), TextOverflow.Shrink);
+        text.At(Anchor.TopLeft, 116, 54);
         var button = card.AddButton("Collect", new(150, Space.Button), Skin.Amber);
         button.At(Anchor.Right, Space.Inset).Clicked.Bind(OnCollectRewardButtonClicked);
         collectButton = button.GameObject;

@@ -56,7 +56,7 @@ public abstract class PointEventController : Component
         if (EventLeaderboardService.HasBoards)
             ShowRanking(eventDataMaster!.eventId);
         else
-            ToastManager.Instance.showToast(
+            ToastManager.Instance.Refuse(
                 "Ranks come with a server. Your points are kept.".Translated()
             );
     }

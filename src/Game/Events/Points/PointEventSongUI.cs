@@ -56,9 +56,7 @@ internal sealed class PointEventSongUI : SongUI
     private void Refuse()
     {
         var refusal = "You don't have enough item {0}".Translated();
-        ToastManager.Instance.showToast(
-            string.Format(refusal, requiredItem!.itemName.Translated())
-        );
+        ToastManager.Instance.Refuse(string.Format(refusal, requiredItem!.itemName.Translated()));
     }
 
     /// <summary>Whom one sings against, the week, how hard and how fast.</summary>

@@ -1,4 +1,5 @@
 using Lanternfall.Game.Chart;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Gameplay;
@@ -29,6 +30,7 @@ internal sealed class SongScore(GameController game)
 
     public void CountHit(JudgementState judgement)
     {
+        ActiveBoosts.UseUp();
         Tally = Tally.With(judgement);
         Combo++;
         var ranking = game.RankingPoints.Counted;
@@ -37,7 +39,11 @@ internal sealed class SongScore(GameController game)
 
     public void CountMiss() => Tally = Tally with { Miss = Tally.Miss + 1 };
 
-    public void CountPassed() => Passed++;
+    public void CountPassed()
+    {
+        ActiveBoosts.UseUp();
+        Passed++;
+    }
 
     public void EndCombo() => Combo = 0;
 

@@ -122,12 +122,12 @@ public sealed partial class CustomCharacterListController : CharacterResourceCol
             yield break;
         if (data.isGFOnly && !IsGirlfriendList)
         {
-            ToastManager.Instance.showToast("This character is GF only".Translated());
+            ToastManager.Instance.Refuse("This character is GF only".Translated());
             yield break;
         }
         if (!data.HasPictures)
         {
-            ToastManager.Instance.showToast("This singer has no pictures yet".Translated());
+            ToastManager.Instance.Refuse("This singer has no pictures yet".Translated());
             yield break;
         }
         yield return base.WaitAndUseCell(one);
