@@ -27,7 +27,7 @@ internal sealed class BuilderColours : Component
     /// <summary>Red, green and blue of the record; empty for none.</summary>
     public required Func<int[]> chosen;
 
-    public static void Add(
+    public static void AddColours(
         GameObject card,
         string english,
         Func<int[]> chosen,

@@ -169,13 +169,13 @@ internal static class CharacterBuilderScreen
     {
         var page = sheet.AddScrollingColumn(PageTop, Foot + 10);
         var card = page.AddBuilderCard();
-        BuilderColours.Add(
+        BuilderColours.AddColours(
             card,
             "At the health bar",
             () => builder.Record.healthbar_colors,
             colour => builder.Paint(record => record.healthbar_colors = colour)
         );
-        BuilderColours.Add(
+        BuilderColours.AddColours(
             card,
             "When a note is missed",
             () => builder.Record.miss_colors,

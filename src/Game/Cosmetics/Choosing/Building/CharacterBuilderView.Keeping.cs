@@ -58,7 +58,7 @@ public sealed partial class CharacterBuilderView
 
     /// <param name="gone">He is not there any more.</param>
     public void AskToRemove(Action gone) =>
-        Ask(
+        AskWhether(
             "Delete this singer?",
             "His picture goes too, and nobody can bring him back.",
             ("Stay", null),
@@ -79,7 +79,7 @@ public sealed partial class CharacterBuilderView
         if (!HasNews)
             Leave();
         else
-            Ask(
+            AskWhether(
                 "Keep this singer?",
                 "",
                 (
@@ -122,7 +122,7 @@ public sealed partial class CharacterBuilderView
         SelectedCharacterResource.Instance.ResetSelectedCharacter();
     }
 
-    private static void Ask(
+    private static void AskWhether(
         string english,
         string more,
         (string English, Action? Act) first,
