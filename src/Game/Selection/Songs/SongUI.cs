@@ -81,7 +81,8 @@ public partial class SongUI : ListCell
         cover?.Sprite = SongPictures.CoverOf(shown);
         favoriteStar?.SetSilently(isFavourite);
         var week = LevelController.ins?.FindStoryWeek(shown);
-        ShowNumber(weekText, (week ?? 0) + 1, week != null);
+        weekText?.GameObject.SetActive(week != null);
+        weekText?.Text = LevelController.TellWeek(week ?? 0);
         ShowNumber(difficultyText, shown.maxPP / 10, shown.maxPP > 0);
         ShowNumber(bpmText, shown.bpm, shown.bpm > 0);
         updateSongStatus(isOpen, remaining);
