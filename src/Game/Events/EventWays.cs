@@ -109,7 +109,7 @@ internal static class EventWays
             }
         );
         // Whoever opens one that is over wants to know who came where.
-        if (isOver && EventLeaderboardService.HasBoards)
+        if (isOver)
             World.Current.FindFirst<PointEventController>()?.OnClickLeaderboard();
         ModeSelectController.preSubscene = isFarming
             ? nameof(ModeSelectSubScreen.EventFarming)

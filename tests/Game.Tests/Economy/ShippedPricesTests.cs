@@ -41,7 +41,7 @@ public sealed class ShippedPricesTests : LevelTest
                 "adverts: 100 GET_COIN, 90 GET_ITEM, 1 GET_GEM",
                 "event board: 1400",
                 "events: 450 GET_COIN, 1 UNLOCK_TOUCH_EFFECT, 5 GET_GEM, 1 UNLOCK_HEALTH_BAR, 1 UNLOCK_NOTE",
-                "places in events: 4200 GET_COIN, 132 GET_GEM, 750 GET_ITEM",
+                "places in events: 17550 GET_COIN, 132 GET_GEM, 750 GET_ITEM",
                 "boyfriends: 3450 BY_COIN, 11 BY_GEM",
                 "opponents: 420 BY_COIN, 3 BY_GEM",
                 "ComboTextEachTurnResourceCollection: 5240 BY_COIN, 5 BY_GEM",

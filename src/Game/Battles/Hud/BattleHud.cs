@@ -40,6 +40,8 @@ internal static class BattleHud
         PlayingHud.PlaceCloth(hud.cloth, game);
         game.healthBar = BattleHealthLook.Add(front, isAtFoot: game.IsWide);
         PlayingHud.PlaceCloth(game.healthBar.Transform.Rectangle!, game);
+        game.healthBar.GameObject.AddRule(game, "The larger share wins")
+            .At(Anchor.Top, 0, game.IsWide ? -29 : 41);
         game.tapScoreCenterController = TapScoreCenterController.Add(
             theatre,
             player: hud.textInfo.GameObject.Parent!,
