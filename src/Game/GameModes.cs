@@ -97,6 +97,7 @@ public static class GameModes
             ReportedAs = "Shotting",
             Entry = templates => templates.AddSideGameRow(new ShottingGameSongUI(), hasSides: true),
             Challenge = ShootingScene.Challenge,
+            HasBeaten = false,
             HasGhostTaps = false,
             Recommends = true,
         },

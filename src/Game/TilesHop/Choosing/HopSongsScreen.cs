@@ -41,7 +41,7 @@ internal static class HopSongsScreen
                 songWithButtonPlayFullPrefab = entry,
             },
         ];
-        var tabs = FreePlayHead.AddLine(screen, "tabs", TabStrip.Height, TabsTop);
+        var tabs = FreePlayHead.AddHeadLine(screen, "tabs", TabStrip.Height, TabsTop);
         free.tabBar = TabStrip.Add(tabs, templates, free);
         free.tabBar.searchInputField = search;
         search.Changed.Bind(free.tabBar.OnSearch);
