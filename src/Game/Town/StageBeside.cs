@@ -92,8 +92,13 @@ internal sealed partial class StageBeside : Component, BeatTickListener
         Draw(canvas, area, shown, part);
     }
 
-    protected override void OnWake() =>
+    protected override void OnWake()
+    {
         beat = GameObject.Add(new BPMTick { bpm = Tempo, isUnscaled = true });
+        var pulse = new GameObject("pulse", GameObject);
+        pulse.Add<Pulse>();
+        beat.Add(pulse);
+    }
 
     protected override void OnFrame()
     {

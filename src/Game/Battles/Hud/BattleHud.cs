@@ -15,9 +15,6 @@ internal static class BattleHud
 {
     private const float SignWidth = 196;
 
-    /// <summary>From the middle of the stage to over the player's singer; the foe's stands opposite.</summary>
-    private static readonly Vector2 OverSinger = new(145, -10);
-
     public static void Add(BattleGameController game)
     {
         var canvas = Screens.AddCanvas("Hud");
@@ -47,11 +44,8 @@ internal static class BattleHud
             .At(Anchor.Top, 0, game.IsWide ? -29 : 41);
         game.tapScoreCenterController = TapScoreCenterController.Add(
             theatre,
-            player: OverSinger,
-            foe: OverSinger with
-            {
-                X = -OverSinger.X,
-            }
+            player: hud.textInfo.GameObject.Parent!,
+            foe: hud.battleTextInfo.GameObject.Parent!
         );
         game.foeEmojiController = theatre.AddFoeEmojis();
         game.playerEmojiController = theatre.AddPlayerEmojis(isOverBar: game.IsWide);

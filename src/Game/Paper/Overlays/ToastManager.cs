@@ -6,9 +6,6 @@ namespace Lanternfall.Game.Paper;
 /// <summary>Shows short texts that rise a little and disappear by themselves.</summary>
 public sealed class ToastManager : Singleton<ToastManager>, IToastCache
 {
-    /// <summary>The part of the holder on which they stand.</summary>
-    internal const string Foot = "foot";
-
     private readonly ObjectPool toastPool = new();
     private GameObject? toastHolder;
 
@@ -40,7 +37,7 @@ public sealed class ToastManager : Singleton<ToastManager>, IToastCache
             toastPool.AddInUse(toast);
         }
         toast.SetActive(true);
-        GameUtils.SetParentUnitScale(toast, holder.Find(Foot)!);
+        GameUtils.SetParentUnitScale(toast, ToastTemplates.PlaceFoot(holder));
         toast.Get<Toast>()!.showToast(this, text, onComplete, place);
     }
 

@@ -6,6 +6,8 @@ namespace Lanternfall.Game.Paper;
 /// <summary>A note that is pushed up from the foot of the screen, where otherwise the neighbours say something.</summary>
 internal static class ToastTemplates
 {
+    private const string Foot = "foot";
+
     /// <summary>Where toasts start from it, so much lower, only their first line looks over the edge.</summary>
     private const float FootHeight = 390;
 
@@ -17,9 +19,22 @@ internal static class ToastTemplates
     public static void BuildHolder(GameObject root)
     {
         root.BecomeCanvas(OverlayTemplates.ToastOrder);
-        new GameObject(ToastManager.Foot, root)
-            .Add<Rectangle>()
-            .Place(Anchor.Bottom, new(0, FootHeight), default);
+        root.Add(new BesideCanvas { isOverVeils = true });
+        new GameObject(Foot, root).Add<Rectangle>();
+    }
+
+    /// <summary>In a wide window the neighbours talk beside the screens, at the other end of the stage.</summary>
+    /// <returns>The part of the holder on which toasts stand.</returns>
+    internal static GameObject PlaceFoot(GameObject holder)
+    {
+        var foot = holder.Find(Foot)!;
+        bool isBeside = holder.Get<BesideCanvas>()!.IsBeside;
+        foot.Transform.Rectangle!.Place(
+            isBeside ? Anchor.BottomRight : Anchor.Bottom,
+            new(isBeside ? -Paper.X / 2 - Space.Edge : 0, FootHeight),
+            default
+        );
+        return foot;
     }
 
     public static void BuildToast(GameObject root)
