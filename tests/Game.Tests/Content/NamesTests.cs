@@ -17,6 +17,7 @@ public sealed partial class NamesTests : GameTest
     [
         "maps/TutorialAdjustLatencyAudioCanvas",
         "characters/gif",
+        "characters/gif/pictures",
     ];
 
     private readonly HashSet<string> names = [];
