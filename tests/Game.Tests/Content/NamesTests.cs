@@ -10,8 +10,8 @@ namespace Lanternfall.Game.Tests.Content;
 public sealed partial class NamesTests : GameTest
 {
     /// <summary>
-    /// Nobody can ask for the first yet: no system tells that its loudspeakers are wireless. The other is a folder of the
-    /// player's.
+    /// Nobody can ask for the first yet: no system tells that its loudspeakers are wireless. The others are folders of
+    /// the player's.
     /// </summary>
     private static readonly string[] Elsewhere =
     [
