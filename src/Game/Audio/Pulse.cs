@@ -14,5 +14,8 @@ internal sealed class Pulse : Component, BeatTickListener
     /// <summary>So many so far.</summary>
     public static int Beats { get; private set; }
 
-    public void Tick(int bpm) => Beats++;
+    /// <summary>Beats a minute.</summary>
+    public static int Tempo { get; private set; }
+
+    public void Tick(int bpm) => (Beats, Tempo) = (Beats + 1, bpm);
 }

@@ -106,12 +106,15 @@ internal sealed partial class StageBeside : Component, BeatTickListener
         part = MathF.Min(1, part + Clock.UnscaledFrameTime / Fading);
         if (part == 1)
             Forget();
+        var wanted = IsSeen ? Wanted : default;
+        if (wanted is { Music: { } music, Song.bpm: > 0 and var tempo })
+            DanceTo(music, tempo);
         bool isCovered = SceneLoading.CoversScreen;
         if (!HasRoom(World) || !IsSeen && !isCovered)
             Leave();
         else if (!isCovered || shown == null)
             // After a song, its stage has to be there again when its result opens.
-            Follow(IsSeen ? Wanted : StageTopic.OfLastSong());
+            Follow(IsSeen ? wanted : StageTopic.OfLastSong());
     }
 
     /// <summary>Not while a song has all of the window. What stays upright over it says what it is about.</summary>
@@ -123,8 +126,6 @@ internal sealed partial class StageBeside : Component, BeatTickListener
     {
         own = wanted.Own;
         var place = wanted with { Music = null };
-        if (place == topic && wanted.Music is { } music)
-            DanceTo(music);
         if (wanted.Own != null || place == topic && change != null)
             return;
         StopChanging();
@@ -133,10 +134,8 @@ internal sealed partial class StageBeside : Component, BeatTickListener
     }
 
     /// <summary>Every beat of the song itself.</summary>
-    private void DanceTo(AudioSource music)
+    private void DanceTo(AudioSource music, int tempo)
     {
-        if (shown is not { Stage.bpm: > 0 and var tempo })
-            return;
         int count = (int)(music.Time * tempo / 60);
         if (count != heardBeat)
             Tick(tempo);

@@ -3,6 +3,7 @@ using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Events;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Tests.Selection;
@@ -104,6 +105,22 @@ public sealed class ShippedPricesTests : LevelTest
                 );
             }
         );
+
+    /// <summary>Or else whoever wants something would watch adverts all evening: the shop has one after the other.</summary>
+    [Fact]
+    public void EvenAnEasySongPaysMoreThanAdvertsInItsTime()
+    {
+        const float song = 130;
+        float advert = new StandInAd().length + 2;
+        var shipped = JsonTree.Parse(
+            File.ReadAllBytes(Path.Combine(World.ContentFolder, "remote-values.json"))
+        );
+        float sung = GameConfig.REWARD_COIN_BOOST_RATIO * shipped["NCOINBESE"].AsInt();
+        Assert.All(
+            Shop.coinPackByAds,
+            pack => Assert.InRange(pack.GetAmount() * song / advert, 0, sung)
+        );
+    }
 
     [Fact]
     public void MoreCoinsAtOnceCostLessEach()

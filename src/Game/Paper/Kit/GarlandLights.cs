@@ -15,7 +15,7 @@ internal sealed class GarlandLights : Component
         Bottom = 270;
 
     /// <summary>How fast a light sinks back, a second.</summary>
-    private const float Calming = 4;
+    private const float Calming = 3;
 
     /// <summary>The even and the odd ones.</summary>
     public List<Painting> lights = [];
@@ -57,7 +57,7 @@ internal sealed class GarlandLights : Component
             Sag = 40,
             Gap = 77,
             Below = 24,
-            Spread = 62;
+            Spread = 54;
 
         private static readonly SKColor[] Colours = [Palette.Amber, Palette.Rose, Palette.Teal];
 
@@ -77,8 +77,22 @@ internal sealed class GarlandLights : Component
                     Sag,
                     (i + 0.5f) / count
                 );
-                canvas.Glow(at.X, at.Y + Below - Top, Spread, Colours[i % Colours.Length], 1);
+                Shine(canvas, at.X, at.Y + Below - Top, Colours[i % Colours.Length]);
             }
+        }
+
+        /// <summary>Nearly white inside the paper, in its colour around it.</summary>
+        private static void Shine(SKCanvas canvas, float x, float y, SKColor colour)
+        {
+            SKColor[] light =
+            [
+                SKColors.White.Opacity(0.9f),
+                Palette.Mix(colour, SKColors.White, 0.6f).Opacity(0.75f),
+                Palette.Mix(colour, SKColors.White, 0.3f).Opacity(0.3f),
+                colour.Opacity(0),
+            ];
+            using var shine = Paints.Radial(x, y, Spread, light, [0, 0.3f, 0.5f, 1]);
+            canvas.DrawCircle(x, y, Spread, shine);
         }
     }
 }
