@@ -6,6 +6,7 @@ using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
+using Lanternfall.Game.Town;
 
 namespace Lanternfall.Game.Cosmetics;
 
@@ -16,6 +17,9 @@ namespace Lanternfall.Game.Cosmetics;
 internal static class CharacterBuilderScreen
 {
     private const float SheetTop = 386;
+
+    /// <summary>Where the stage is beside the screen: what is left above the sheet, for the heading and the poses.</summary>
+    private const float HeadRoom = 180;
     private const float PageTop = SheetTop + 114;
     private const float Foot = 112;
     private const int Tempo = 118;
@@ -42,13 +46,16 @@ internal static class CharacterBuilderScreen
         var builder = new CharacterBuilderView { bpm = Tempo };
         AddStage(canvas, builder);
         var back = screen.AddHeading("My own singer", 400);
-        var onStage = screen.AddMiddle();
+        var below = new GameObject("below", screen);
+        below.Add<Rectangle>().Fill();
+        below.Add(new GrowsBeside { room = SheetTop - HeadRoom });
+        var onStage = below.AddMiddle();
         AddMoves(onStage, builder);
         AddFaces(onStage, builder);
-        screen
+        below
             .AddPiece("sheet", default, new Sheet(Skin.Night, 54), holdsPresses: true)
             .Rectangle.Fill(new(-12, -30, -12, SheetTop));
-        var pages = AddPages(screen.AddMiddle(), builder, screen, () => Leave(controller));
+        var pages = AddPages(below.AddMiddle(), builder, screen, () => Leave(controller));
         back.Clicked.Bind(() =>
         {
             if (!pages.CloseMore())
@@ -74,6 +81,8 @@ internal static class CharacterBuilderScreen
         var window = stage.Transform.Rectangle!;
         window.Size = new(0, SheetTop + 60);
         stage.Across(Anchor.Top, 0, 0);
+        stage.GameObject.Add(new OnlyWithoutLarge { stage = stage });
+        canvas.Add(new SeenBeside { topic = () => new(null) { Own = stage } });
         var floor = new GameObject("floor", stage.stage);
         floor.Transform.LocalPosition = new(0, 2.68f);
         builder.tFloor = floor.Transform;
@@ -87,16 +96,18 @@ internal static class CharacterBuilderScreen
     /// <summary>Steps through the poses.</summary>
     private static void AddMoves(GameObject screen, CharacterBuilderView builder)
     {
-        var back = screen.AddIconButton(Icon.Back, Skin.Paper, 52);
-        back.At(Anchor.TopLeft, Space.Edge, 222).Clicked.Bind(builder.OnLeftButtonClick);
-        var onward = screen.AddIconButton(Icon.Forward, Skin.Paper, 52);
-        onward.At(Anchor.TopRight, Space.Edge, 222).Clicked.Bind(builder.OnRightButtonClick);
-        var pose = screen.AddBadge("", Skin.Night);
-        pose.GameObject.Parent!.At(Anchor.Top, 0, SheetTop - 46);
-        builder.statusText = pose;
-        builder.gMoves = [back.GameObject, onward.GameObject, pose.GameObject.Parent!];
+        const float button = 50;
+        const float top = SheetTop - 64;
+        var back = screen.AddIconButton(Icon.Back, Skin.Paper, button);
+        back.At(Anchor.TopRight, Space.Edge + button + 10, top)
+            .Clicked.Bind(builder.OnLeftButtonClick);
+        var onward = screen.AddIconButton(Icon.Forward, Skin.Paper, button);
+        onward.At(Anchor.TopRight, Space.Edge, top).Clicked.Bind(builder.OnRightButtonClick);
+        builder.statusText = screen.AddBadge("", Skin.Night);
+        var pose = builder.statusText.GameObject.Parent!.At(Anchor.TopRight, Space.Edge, top - 42);
+        builder.gMoves = [back.GameObject, onward.GameObject, pose];
         var hint = screen.AddBadge("Out of a picture of your own", Skin.Night);
-        builder.gHint = hint.GameObject.Parent!.At(Anchor.Top, 0, 200);
+        builder.gHint = hint.GameObject.Parent!.At(Anchor.Top, 0, SheetTop - 56);
     }
 
     /// <summary>As they stand at the health bar, before its colour.</summary>
@@ -266,4 +277,12 @@ internal static class CharacterBuilderScreen
     /// <summary>A line of text that gives way in longer languages.</summary>
     public static void AddLine(this GameObject card, TextStyle style, string english) =>
         card.AddText(english, style, Space.Width - 2 * Space.Inset);
+}
+
+/// <summary>The small stage above the sheet needs no picture of its own while the same one is seen beside the screen.</summary>
+internal sealed class OnlyWithoutLarge : Component
+{
+    public required LiveStage stage;
+
+    protected override void OnLateFrame() => stage.camera.IsEnabled = !StageBeside.HasRoom(World);
 }

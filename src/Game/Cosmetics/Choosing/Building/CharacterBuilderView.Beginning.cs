@@ -78,6 +78,8 @@ public sealed partial class CharacterBuilderView
         )
             yield break;
         Record.animations = CastPictures.PosesOf(who);
+        if (one is SkeletalCharacter)
+            PaperFigure.LetMove(Record.animations);
         Record.health_icon_url = CastPictures.FaceOf(who);
         Record.footPosition = [0, 0];
         Record.is_boyfriend = one.isBoyfriendTemplate;

@@ -74,6 +74,14 @@ internal sealed class PaperFigure
         return new PaperFigure(Encode(still), still);
     }
 
+    /// <summary>The same for somebody of whom there is only one picture, held at his feet.</summary>
+    public static void LetMove(GifAnimation[] poses)
+    {
+        foreach (var (lane, (aside, up, size)) in Moves.Index())
+        foreach (var pose in poses.Where(pose => pose.name.EndsWith((char)('0' + lane))))
+            (pose.xOffset, pose.yOffset, pose.scale) = (aside, up, size);
+    }
+
     /// <summary>Lets a record show him. What else it says stays.</summary>
     public void Dress(CharacterGifData record)
     {
