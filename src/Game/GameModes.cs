@@ -73,7 +73,7 @@ public static class GameModes
         },
         [GameMode.TwoBrawler] = SideGame("Duel", DuelScene.Definition) with
         {
-            Sign = (Icon.Mallets, Skin.Berry),
+            Sign = (Icon.Friends, Skin.Berry),
             Switch = RemoteFeatureKey.TWO_BRAWLER_MODE,
             Locker = () => new TwoBrawlerModeLocker(),
             Screen = nameof(ModeSelectSubScreen.TwoBrawler),
@@ -97,6 +97,7 @@ public static class GameModes
             ReportedAs = "Shotting",
             Entry = templates => templates.AddSideGameRow(new ShottingGameSongUI(), hasSides: true),
             Challenge = ShootingScene.Challenge,
+            HasBeaten = false,
             HasGhostTaps = false,
             Recommends = true,
         },

@@ -76,6 +76,9 @@ public sealed record ModeTraits(string English, SceneDefinition Scene)
     /// <summary>A banner that is tapped during a song rewards the player.</summary>
     public bool HasBannerReward { get; init; } = true;
 
+    /// <summary>Whoever stands opposite the player is beaten when he wins.</summary>
+    public bool HasBeaten { get; init; } = true;
+
     public WayOn WayOn { get; init; }
 
     /// <summary>Who has lost is asked whether he would like to practise the song.</summary>

@@ -18,6 +18,7 @@ const string usage = """
     skins [FOLDER]      only what players dress their songs in
     news [FOLDER]       only what players get over the network
     films [FOLDER]      only the film that opens the game
+    title [FOLDER]      only the picture that greets the player
     icons               only the small pictures of these, from the finished ones
     icon [FOLDER]       only the icon of the program
     review FOLDER       every frame of every character, every song's stage over two bars, and the film
@@ -56,6 +57,9 @@ try
             break;
         case ["films", .. { Length: <= 1 } into]:
             FilmFiles.Save(FirstLight.Movie, into is [var reel] ? reel : content);
+            break;
+        case ["title", .. { Length: <= 1 } into]:
+            TitleFiles.Save(into is [var poster] ? poster : content);
             break;
         case ["icons"]:
             SkinIcons.Save(content);
@@ -125,6 +129,7 @@ void Draw(string folder)
     Parallel.ForEach([.. albums, .. characters], save => save(folder));
     DrawSkins(folder);
     DrawStages(folder);
+    TitleFiles.Save(folder);
     FilmFiles.Save(FirstLight.Movie, folder);
 }
 

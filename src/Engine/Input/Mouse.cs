@@ -4,7 +4,7 @@ namespace Lanternfall.Engine.Input;
 public sealed class Mouse
 {
     private Vector2 turned;
-    private bool isClickedBeside;
+    private Vector2? clickedBeside;
 
     /// <summary>In screen points from the lower left corner; none without a mouse over the window.</summary>
     public Vector2? Position { get; private set; }
@@ -13,7 +13,10 @@ public sealed class Mouse
     public Vector2 Wheel { get; private set; }
 
     /// <summary>Clicked this frame where the window shows no scene but what lies around it.</summary>
-    public bool WasClickedBeside { get; private set; }
+    public bool WasClickedBeside => ClickedBeside != null;
+
+    /// <summary>Where that was, in screen points.</summary>
+    public Vector2? ClickedBeside { get; private set; }
 
     /// <summary>The player uses the keys now: its arrow would only lie over what he looks at.</summary>
     public bool IsAtRest { get; private set; }
@@ -26,7 +29,7 @@ public sealed class Mouse
 
     public void Rest() => IsAtRest = true;
 
-    public void ClickBeside() => isClickedBeside = true;
+    public void ClickBeside(Vector2 position = default) => clickedBeside = position;
 
     public void Turn(Vector2 notches)
     {
@@ -38,7 +41,7 @@ public sealed class Mouse
     {
         Wheel = turned;
         turned = default;
-        WasClickedBeside = isClickedBeside;
-        isClickedBeside = false;
+        ClickedBeside = clickedBeside;
+        clickedBeside = null;
     }
 }

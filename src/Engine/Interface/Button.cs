@@ -12,12 +12,18 @@ public sealed class Button : Control
     public void Press()
     {
         if (IsAnswering)
-            Clicked.Raise();
+            Click();
     }
 
     protected override void OnReleased(Press press, bool isTap)
     {
         if (isTap && press.IsOn(Rectangle))
-            Clicked.Raise();
+            Click();
+    }
+
+    private void Click()
+    {
+        World.Presses.Note(this);
+        Clicked.Raise();
     }
 }

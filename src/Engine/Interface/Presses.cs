@@ -16,11 +16,13 @@ public sealed class Presses
     internal const double DoubleClick = 0.35;
 
     private const int FramesBetweenLooks = 10;
+    private const int MostClicked = 4;
 
     private readonly World world;
     private readonly PressTarget target;
     private readonly Press?[] held = new Press?[Touches.Most];
     private readonly Action<Touch> lead;
+    private readonly List<Button> clicked = [];
     private Control? hovered;
     private Vector2? lastMouse;
     private (Vector2 Position, double Time, Control? Control) last = (
@@ -48,6 +50,10 @@ public sealed class Presses
     /// <summary>Under the mouse; none where a click would do nothing to be seen there.</summary>
     public Control? Hovered => hovered.OrNone() is { IsHovered: true } control ? control : null;
 
+    /// <summary>The button that the player pressed last, by finger or key, of those that are still there.</summary>
+    public Button? LastButton =>
+        clicked.FindLast(static button => button.OrNone()?.IsRunning == true);
+
     /// <summary>Whether nothing else lies over all of it.</summary>
     public bool CanReach(GameObject control) => target.IsFree(control, world.Screen.Size);
 
@@ -56,6 +62,15 @@ public sealed class Presses
 
     /// <summary>Whether the interface has this finger, in the frame of its release too. The game leaves it alone then.</summary>
     public bool Holds(Touch touch) => held[touch.FingerId] != null;
+
+    /// <summary>A few are enough: a question and its answer may come between a press and what becomes of it.</summary>
+    internal void Note(Button button)
+    {
+        clicked.Remove(button);
+        clicked.Add(button);
+        if (clicked.Count > MostClicked)
+            clicked.RemoveAt(0);
+    }
 
     internal void Step()
     {

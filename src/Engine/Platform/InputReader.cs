@@ -85,7 +85,7 @@ internal sealed unsafe class InputReader(PlayerInput input, WindowShape shape)
             released = (position, time);
             input.Touches.End(Touches.Mouse, position, time);
             if (isBeside && isPressedBeside)
-                input.Mouse.ClickBeside();
+                input.Mouse.ClickBeside(position);
             isPressedBeside = false;
         }
         else if (isEcho)

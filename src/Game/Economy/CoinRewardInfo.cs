@@ -150,7 +150,7 @@ public sealed class CoinRewardInfo : Component
 
     private void TellAdFailed()
     {
-        ToastManager.Instance.showToast(
+        ToastManager.Instance.Refuse(
             "No ads or network is not available, please try again later".Translated()
         );
         StartBoostMeter();

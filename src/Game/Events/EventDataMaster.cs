@@ -29,6 +29,12 @@ public sealed class EventDataMaster
     /// <summary>What a song of it costs; none when it is free.</summary>
     public ItemMaster? itemRequired;
 
+    /// <summary>It begins anew with every month between its times, under an id of that month: all start from nothing.</summary>
+    public bool isMonthly;
+
+    /// <summary>By their ids. Whoever shows an event asks for it again and again.</summary>
+    private readonly Dictionary<string, EventDataMaster> editions = [];
+
     /// <summary>A time that is missing or unreadable fits no comparison: such an event never runs.</summary>
     public bool IsRunning
     {
@@ -67,9 +73,25 @@ public sealed class EventDataMaster
 
     public int RewardedPlaces => rankingRewards.Select(band => band.rankTo).DefaultIfEmpty().Max();
 
+    /// <param name="month">Its first day.</param>
+    public EventDataMaster InMonth(DateTime month)
+    {
+        var id = $"{eventId}-{month.ToString("yyyy-MM", CultureInfo.InvariantCulture)}";
+        if (editions.TryGetValue(id, out var known))
+            return known;
+        var edition = (EventDataMaster)MemberwiseClone();
+        edition.eventId = id;
+        edition.startTime = WriteTime(month);
+        edition.endTime = edition.closeTime = WriteTime(month.AddMonths(1));
+        return editions[id] = edition;
+    }
+
     /// <summary>Where bands overlap, the first one holds. None for a place that wins nothing.</summary>
     public List<RewardData>? GetRankingRewards(int rank) =>
         rankingRewards.Find(band => band.rankFrom <= rank && rank <= band.rankTo)?.rewards;
+
+    private static string WriteTime(DateTime time) =>
+        time.ToString(EventLeaderboardService.EVENT_DATE_FORMAT, CultureInfo.InvariantCulture);
 
     private static DateTime? ReadTime(string text) =>
         DateTime.TryParseExact(

@@ -17,7 +17,7 @@ public sealed class EventLeaderboardService
     public EventDataMaster? currentFarmingEvent;
     public EventDataMaster? currentPPRankingEvent;
 
-    /// <summary>Without a server nobody can be asked for a board.</summary>
+    /// <summary>Without a server the player sings against made-up neighbours.</summary>
     public static bool HasBoards => GameConfig.IS_CALL_API_REQUEST >= 1;
 
     private static List<EventDataMaster> Events =>
@@ -98,7 +98,7 @@ public sealed class EventLeaderboardService
         PPRankingService.SendOpenTotal(GameConfig.PP_RANKING_TABLE_KEY);
         foreach (var live in GetRunningEvents())
         {
-            int points = LocalProgressStore.GetEventPoint(live.eventId);
+            int points = GetPoints(live);
             if (live.eventType == EventMasterType.PP_RANKING)
                 PPRankingService.SendOpenTotal(live.eventId);
             else if (points > LocalProgressStore.GetPostedPoints(live.eventId))
@@ -122,7 +122,13 @@ public sealed class EventLeaderboardService
             () => Log.Error("PostLeaderboardError")
         );
 
-    /// <summary>Exactly one of the actions is called, at once where there is nobody to ask.</summary>
+    /// <summary>What the player has in an event for points. The device knows it before any server does.</summary>
+    public static int GetPoints(EventDataMaster live) =>
+        live.eventType == EventMasterType.PP_RANKING
+            ? PPRankingService.GetWeightedTotalPP(live.eventId)
+            : LocalProgressStore.GetEventPoint(live.eventId);
+
+    /// <summary>Exactly one of the actions is called, at once where there is no server to ask.</summary>
     public void GetLeaderboard(
         string eventId,
         Action<GetLeaderboardResponse> onSuccess,
@@ -135,6 +141,8 @@ public sealed class EventLeaderboardService
                 onSuccess,
                 onFailed
             );
+        else if (FindEvent(eventId) is { } live)
+            onSuccess(Neighbours.Rank(live, GetPoints(live)));
         else
             onFailed();
     }

@@ -32,7 +32,7 @@ internal static class EventWays
         if (live is { IsClosing: true, eventType: not EventMasterType.REGULAR })
             ShowPlaces(live);
         else if (!Level.eventService.SelectEvent(live.eventId))
-            ToastManager.Instance.showToast("Event has ended".Translated());
+            ToastManager.Instance.Refuse("Event has ended".Translated());
         else if (live.eventType == EventMasterType.REGULAR)
             ModeSelectController.ins!.LoadScene(SceneController.SCENE_EVENT_REGULAR);
         else if (EventLeaderboardService.HasBoards)
@@ -77,7 +77,7 @@ internal static class EventWays
         if (isSynced || live.eventType != EventMasterType.FARMING)
             Enter(live);
         else
-            ToastManager.Instance.showToast("Network error, please try again later!".Translated());
+            ToastManager.Instance.Refuse("Network error, please try again later!".Translated());
     }
 
     /// <summary>The menu may be gone by now.</summary>
@@ -109,7 +109,7 @@ internal static class EventWays
             }
         );
         // Whoever opens one that is over wants to know who came where.
-        if (isOver && EventLeaderboardService.HasBoards)
+        if (isOver)
             World.Current.FindFirst<PointEventController>()?.OnClickLeaderboard();
         ModeSelectController.preSubscene = isFarming
             ? nameof(ModeSelectSubScreen.EventFarming)

@@ -20,6 +20,7 @@ public sealed class ExitGamePopup : Component
     {
         // Over the words of the night.
         var canvas = Screens.AddCanvas("Exit", order: 2);
+        canvas.Add<KeepsItsSize>();
         var layer = canvas.AddClosedLayer();
         var popup = layer.AddPopup(Icon.Exit, Skin.Sky);
         popup.AddText("Leave the game?", TextStyle.Subject, 380 - 2 * Space.Inset, 0.5f);

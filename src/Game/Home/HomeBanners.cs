@@ -13,19 +13,26 @@ internal static class HomeBanners
     /// <summary>Over the story that is told on the first screen.</summary>
     private const int Order = 3;
 
+    /// <summary>Under the small ones.</summary>
+    private const float Foot = 34;
+
+    /// <summary>What is left of one beside the words.</summary>
+    private const float SizeAside = 0.65f;
+
     private static readonly Vector2 Small = new(560, 150);
     private static readonly Vector2 Full = new(580, 330);
 
-    public static void Add(GameObject screen, HomeController home, TownByNight town)
+    public static void Add(GameObject screen, HomeController home, Rectangle invitation)
     {
         var canvas = Screens.AddCanvas("Banners", Order);
+        canvas.Add<KeepsItsSize>();
         var small = AddPoster(screen, Small, home);
         var support = AddPoster(screen, new(400, 110), home);
-        small.At(Anchor.Bottom, 0, 40);
+        PlaceAtFoot(small.GameObject);
         support.At(Anchor.Top, 0, 8);
         var older = BannerPoster.AddPlace(screen, Small, "home-banner");
-        older.gShow.At(Anchor.Bottom, 0, 40);
-        town.GameObject.Add(new Manners(town, small.GameObject, older.gShow));
+        PlaceAtFoot(older.gShow);
+        invitation.GameObject.Add(new Manners(invitation, small.GameObject, older.gShow));
         AddFullPlace(canvas);
         new GameObject(nameof(GSRestAPI)).Add<GSRestAPI>();
         new GameObject("CloudAdsBannerController").Add(
@@ -38,6 +45,21 @@ internal static class HomeBanners
             }
         );
     }
+
+    /// <summary>In a wide window there is room beside the words in the middle.</summary>
+    private static void PlaceAtFoot(GameObject poster)
+    {
+        if (!IsWide(poster.World))
+        {
+            poster.At(Anchor.Bottom, 0, Foot);
+            return;
+        }
+        poster.At(Anchor.BottomRight, Space.Edge, Foot);
+        poster.Transform.LocalScale = new(SizeAside);
+    }
+
+    private static bool IsWide(World world) =>
+        world.Screen.Orientation == ScreenOrientation.Landscape;
 
     private static void AddFullPlace(GameObject canvas)
     {
@@ -104,14 +126,19 @@ internal static class HomeBanners
         return layer.Add(view);
     }
 
-    /// <summary>Who is about in the town does not look out from behind a poster at its foot.</summary>
-    private sealed class Manners(TownByNight town, params GameObject[] posters) : Component
+    /// <summary>The words that invite the player in make room for a poster at the foot of the screen.</summary>
+    private sealed class Manners(Rectangle words, params GameObject[] posters) : Component
     {
-        protected override void OnFrame()
+        private const float Usual = 25;
+
+        protected override void OnWake() => Place();
+
+        protected override void OnFrame() => Place();
+
+        private void Place()
         {
-            bool isFree = !Array.Exists(posters, poster => poster.IsActive);
-            town.sneaking?.GameObject.SetActive(isFree);
-            town.cheering?.GameObject.SetActive(isFree);
+            bool isFree = IsWide(World) || !Array.Exists(posters, poster => poster.IsActive);
+            words.At(Anchor.Bottom, 0, isFree ? Usual : Foot + Small.Y);
         }
     }
 }

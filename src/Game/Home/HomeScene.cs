@@ -11,18 +11,21 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Town;
+using SkiaSharp;
 
 namespace Lanternfall.Game.Home;
 
-/// <summary>The first scene. Behind the loading overlay stands the same town, awake.</summary>
+/// <summary>The first scene: the whole cast, across all of the window, and words that invite the player in.</summary>
 public static class HomeScene
 {
     public static readonly SceneDefinition Definition = new(
         SceneController.SCENE_HOME,
         Build,
+        Orientation: null,
         Prepare: world =>
         {
-            Read(world.Resources);
+            Read(world);
             return world.Resources.FinishPreloading();
         }
     );
@@ -34,20 +37,16 @@ public static class HomeScene
         "pictures/loading/wick",
         "pictures/loading/bobbin",
         "pictures/loading/posy",
-        "characters/icons",
+        "characters/standing",
     ];
 
-    private static readonly string[] Pictures =
-    [
-        "pictures/logo",
-        "pictures/backdrops/lightbox",
-        "pictures/menu/songs",
-        "icon",
-    ];
+    private static readonly string[] Pictures = ["pictures/logo", "pictures/menu/songs", "icon"];
 
     /// <summary>Side by side: at the start of the game the window is dark until they are there.</summary>
-    private static void Read(Resources resources)
+    private static void Read(World world)
     {
+        var resources = world.Resources;
+        resources.Preload<Template>(TitlePicture.ShapeFor(world.Screen.PictureOrientation).Path);
         foreach (var sheet in Sheets)
             resources.Preload<SpriteSheet>(sheet);
         foreach (var picture in Pictures)
@@ -58,21 +57,21 @@ public static class HomeScene
 
     private static void Build(Scene scene)
     {
-        Read(scene.World.Resources);
+        Read(scene.World);
         AddManagers();
-        Screens.AddCamera();
+        var camera = Screens.AddCamera();
         var canvas = Screens.AddCanvas("Home");
-        canvas.AddLightBox();
+        canvas.Add<KeepsItsSize>();
+        TitlePicture.Add(camera, canvas);
+        canvas.Get<BannerArea>()!.LayGround();
+        var dusk = canvas.AddPiece("dusk", new(0, 270), new Dusk());
+        dusk.Across(Anchor.Bottom, 0, 0).GameObject.SiblingIndex = 0;
+        // The menu that follows has it beside it.
+        canvas.Add<SeenBeside>();
         var screen = canvas.SafeArea();
-        SkyLanterns.Add(screen);
-        LampChain.Add(screen);
-        AddHero(screen);
-        var town = TownByNight.Add(screen);
-        AddTitle(screen);
         var home = new GameObject("HomeController").Add<HomeController>();
         home.textIntroTemplate = scene.World.Resources.Load<Template>(IntroText.Path);
-        AddEntrance(screen, home);
-        HomeBanners.Add(screen, home, town);
+        HomeBanners.Add(screen, home, AddEntrance(screen, home));
         ExitGamePopup.Add(screen);
         IntroFilm.Add(canvas);
         NoticeLooks.AddContact();
@@ -91,39 +90,38 @@ public static class HomeScene
         new GameObject("DeviceNotice").Add<DeviceNotice>();
     }
 
-    private static void AddHero(GameObject screen)
-    {
-        var wick = screen.AddPicture(new(343, 419), "pictures/loading/wick#alight");
-        wick.At(Anchor.Middle, 0, 70);
-        wick.GameObject.Add(
-            new Swaying
-            {
-                height = 7,
-                degrees = 3,
-                growth = 0.02f,
-            }
-        );
-    }
-
-    private static void AddTitle(GameObject screen)
-    {
-        var logo = screen.AddPicture(new(592, 178), "pictures/logo").At(Anchor.Top, 0, 92);
-        logo.GameObject.Name = "Lanternfall";
-        logo.GameObject.Add(new Swaying { height = 4 });
-        var version = screen.AddLabel("", TextStyle.Caption, 300, 0.5f);
-        version
-            .At(Anchor.Bottom, 0, 8)
-            .GameObject.Add(new GameVersionInfo { gameVersionText = version });
-    }
-
     /// <summary>All of the screen leads in.</summary>
-    private static void AddEntrance(GameObject screen, HomeController home)
+    /// <returns>Where it says so.</returns>
+    private static Rectangle AddEntrance(GameObject screen, HomeController home)
     {
         var enter = new GameObject("Enter", screen).Add<Button>();
         enter.Rectangle.Fill();
         enter.Clicked.Bind(home.EnterGame);
         enter.GameObject.Add<MainButton>();
-        var invitation = enter.GameObject.AddText("Press to start", TextStyle.Title, 560, 0.5f);
-        invitation.At(Anchor.Bottom, 0, 255).GameObject.Add(new Swaying { growth = 0.06f });
+        var place = new GameObject("invitation", enter.GameObject).Add<Rectangle>();
+        place.SizeOffset = new(560, 56);
+        var invitation = place.GameObject.AddText("Press to start", TextStyle.Title, 560, 0.5f);
+        invitation.At(Anchor.Middle).GameObject.Add(new Swaying { growth = 0.06f });
+        var version = screen.AddLabel("", TextStyle.Caption with { Size = 15 }, 300, 1);
+        version
+            .At(Anchor.BottomRight, Space.Edge, 8)
+            .GameObject.Add(new GameVersionInfo { gameVersionText = version });
+        return place;
+    }
+
+    /// <summary>The picture is lost in the night at its foot, where words are.</summary>
+    private sealed record Dusk : PaperPiece
+    {
+        protected override void Cut(SKCanvas canvas, SKRect box)
+        {
+            SKColor[] night =
+            [
+                Palette.Night0.Opacity(0),
+                Palette.Night0.Opacity(0.35f),
+                Palette.Night0.Opacity(0.85f),
+            ];
+            using var dusk = Paints.Vertical(box.Top, box.Bottom, night);
+            canvas.DrawRect(box, dusk);
+        }
     }
 }

@@ -19,6 +19,7 @@ internal static class IntroFilm
     public static void Add(GameObject home)
     {
         var canvas = Screens.AddCanvas("Film", Order);
+        canvas.Add<KeepsItsSize>();
         // Out of every camera's sight: its pictures are shown by the screen.
         var player = new GameObject("player", canvas).Add<VideoPlayer>();
         player.Transform.LocalPosition = new(0, 1e6f);

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Paper;
@@ -15,12 +16,11 @@ internal static class IntroText
     public static void Build(GameObject root)
     {
         root.BecomeCanvas(order: 1);
+        root.Add<KeepsItsSize>();
         var screen = root.SafeArea();
         root.Add(new BannerArea { listReposition = [screen.Transform.Rectangle!] });
         var text = screen.AddParagraph("", Writing, 520);
-        text.Rectangle.Place(Anchor.Middle, new(0, -136), new(520, 0));
-        // Another line comes below, clear of who stands there.
-        text.Rectangle.Pivot = Anchor.Top;
+        text.GameObject.Add(new Aside { text = text });
         root.Add(
             new SetUITextFromFile
             {
@@ -28,5 +28,26 @@ internal static class IntroText
                 textFile = root.World.Resources.Load<TextAsset>("IntroText"),
             }
         );
+    }
+
+    /// <summary>Where the night is dark: under the name of the game, or at the foot of a wide window.</summary>
+    private sealed class Aside : Component
+    {
+        public required Label text;
+
+        protected override void OnWake()
+        {
+            bool isWide = World.Screen.Orientation == ScreenOrientation.Landscape;
+            text.Align = new(isWide ? 0 : 0.5f, 0.5f);
+            if (!isWide)
+            {
+                text.At(Anchor.Top, 0, 232);
+                return;
+            }
+            // Up to where the player is invited in.
+            text.Rectangle.Width = 300;
+            text.FontSize = 17;
+            text.At(Anchor.BottomLeft, Space.Edge, 12);
+        }
     }
 }

@@ -133,12 +133,17 @@ public partial class BoxBase
         part.IsEnabled = isShowNote;
     }
 
-    /// <summary>Where two players share the screen, each half shows only its own notes.</summary>
-    private void HideInOtherHalf()
+    /// <summary>
+    /// Where two players share the screen, each half shows only its own notes. Elsewhere a part of the stage may hide them.
+    /// </summary>
+    private void HideBehindMask()
     {
-        if (!IsTwoPlayerMode)
+        if (controller is not { HidesNotes: true })
             return;
-        var half = isNoteDownToUp ? MaskInteraction.VisibleInside : MaskInteraction.VisibleOutside;
+        var half =
+            IsTwoPlayerMode && isNoteDownToUp
+                ? MaskInteraction.VisibleInside
+                : MaskInteraction.VisibleOutside;
         icon.maskInteraction = half;
         line?.maskInteraction = half;
         lineEnd?.maskInteraction = half;

@@ -133,7 +133,7 @@ public partial class BoxBase : PoolItemComponent
         (this.noteId, this.midi) = (noteId, midi);
         Transform.LocalPosition = localPosition;
         SetLaneSprites(lane);
-        HideInOtherHalf();
+        HideBehindMask();
         ApplyLaneColor();
         ApplySortingOrder();
         onInit.Raise();

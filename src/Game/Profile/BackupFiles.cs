@@ -20,7 +20,7 @@ internal static class BackupFiles
     /// <summary>Begins the keys of files among those of the preferences.</summary>
     private const string Mark = "file:";
 
-    /// <summary>Pictures beyond this are fetched from where they came from.</summary>
+    /// <summary>Pictures beyond this are fetched from where they came from. The player's own come first: they are nowhere else.</summary>
     private const int RoomForPictures = 8 << 20;
 
     /// <summary>Where files that came lie until the rest of the progress is saved.</summary>
@@ -48,6 +48,9 @@ internal static class BackupFiles
             .FindOwnAvatars()
             .Concat(singers.SelectMany(one => one.FindPictures()))
             .Distinct()
+            .OrderBy(path =>
+                path.StartsWith(Path.Combine(Folder, Downloads), StringComparison.Ordinal)
+            )
             .Where(path => (room -= (int)new FileInfo(path).Length) >= 0)
             .Select(path => Path.GetRelativePath(Folder, path).Replace('\\', '/'));
         return Directory

@@ -28,7 +28,7 @@ public sealed partial class SettingController
         LocalStoreHub
             .Instance.GetFileStorage()
             .DeleteDirectory(DataPaths.OfDownload(BannerPictures));
-        ToastManager.Instance.showToast("Successfully".Translated());
+        ToastManager.Instance.Confirm("Successfully".Translated());
     }
 
     public void OnClickEnableDebugMode()

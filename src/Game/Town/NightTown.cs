@@ -31,6 +31,7 @@ internal sealed class NightTown : Component, ISurroundings
     private TownPicture? shown;
     private TownLight? stage;
     private double lastSung;
+    private int beats;
 
     /// <summary>How much of the shown picture is there, from 0 to 1.</summary>
     private float part;
@@ -97,6 +98,9 @@ internal sealed class NightTown : Component, ISurroundings
     protected override void OnFrame()
     {
         float elapsed = Clock.UnscaledFrameTime;
+        if (beats != Pulse.Beats && stage == null)
+            rhythm.Beat();
+        beats = Pulse.Beats;
         rhythm.Step(elapsed);
         part = MathF.Min(1, part + elapsed / Fading);
         darkness += (wantedDarkness - darkness) * MathF.Min(1, elapsed * Darkening);
@@ -178,9 +182,14 @@ internal sealed class NightTown : Component, ISurroundings
         before?.Draw(canvas, side, area, 1, rhythm);
         shown?.Draw(canvas, side, area, part, rhythm);
         if (hasStage)
+        {
             beside.Draw(canvas);
+            BesideCanvas.Draw(canvas, World, areOverVeils: false);
+        }
         if (darkness > Invisible)
             canvas.DrawColor(Palette.Night0.Opacity(darkness), SKBlendMode.SrcOver);
+        if (hasStage)
+            BesideCanvas.Draw(canvas, World, areOverVeils: true);
         canvas.Restore();
     }
 }

@@ -20,7 +20,7 @@ namespace Lanternfall.Game.Town;
 /// The living stage beside upright scenes in a wide window, where a song has its own. It follows what they are about, and is
 /// loaded while they go on. Until it is there, and in all other windows, the town is seen.
 /// </summary>
-internal sealed class StageBeside : Component, BeatTickListener
+internal sealed partial class StageBeside : Component, BeatTickListener
 {
     /// <summary>In seconds.</summary>
     private const float Fading = 0.6f;
@@ -92,8 +92,13 @@ internal sealed class StageBeside : Component, BeatTickListener
         Draw(canvas, area, shown, part);
     }
 
-    protected override void OnWake() =>
+    protected override void OnWake()
+    {
         beat = GameObject.Add(new BPMTick { bpm = Tempo, isUnscaled = true });
+        var pulse = new GameObject("pulse", GameObject);
+        pulse.Add<Pulse>();
+        beat.Add(pulse);
+    }
 
     protected override void OnFrame()
     {
@@ -101,12 +106,15 @@ internal sealed class StageBeside : Component, BeatTickListener
         part = MathF.Min(1, part + Clock.UnscaledFrameTime / Fading);
         if (part == 1)
             Forget();
+        var wanted = IsSeen ? Wanted : default;
+        if (wanted is { Music: { } music, Song.bpm: > 0 and var tempo })
+            DanceTo(music, tempo);
         bool isCovered = SceneLoading.CoversScreen;
         if (!HasRoom(World) || !IsSeen && !isCovered)
             Leave();
         else if (!isCovered || shown == null)
             // After a song, its stage has to be there again when its result opens.
-            Follow(IsSeen ? Wanted : StageTopic.OfLastSong());
+            Follow(IsSeen ? wanted : StageTopic.OfLastSong());
     }
 
     /// <summary>Not while a song has all of the window. What stays upright over it says what it is about.</summary>
@@ -118,8 +126,6 @@ internal sealed class StageBeside : Component, BeatTickListener
     {
         own = wanted.Own;
         var place = wanted with { Music = null };
-        if (place == topic && wanted.Music is { } music)
-            DanceTo(music);
         if (wanted.Own != null || place == topic && change != null)
             return;
         StopChanging();
@@ -128,10 +134,8 @@ internal sealed class StageBeside : Component, BeatTickListener
     }
 
     /// <summary>Every beat of the song itself.</summary>
-    private void DanceTo(AudioSource music)
+    private void DanceTo(AudioSource music, int tempo)
     {
-        if (shown is not { Stage.bpm: > 0 and var tempo })
-            return;
         int count = (int)(music.Time * tempo / 60);
         if (count != heardBeat)
             Tick(tempo);
@@ -210,13 +214,14 @@ internal sealed class StageBeside : Component, BeatTickListener
         var stage = template.Copy(coming).Get<MapData>()!;
         LeaveSongOut(stage);
         yield return null;
-        beat.Clear();
-        beat.AddRange(stage.listTick);
         inviting = StartRoutine(Invite(stage, wanted.End));
         double latest = Clock.RealTime + LongestWait;
         yield return Wait.Until(() => inviting.IsDone || Clock.RealTime > latest);
         if (wanted.End != null && MapData.IsSwapped)
             stage.SwapCharacter();
+        // Until now, the earlier stage has danced.
+        beat.Clear();
+        beat.AddRange(stage.listTick);
         stage.GameObject.SetActive(true);
         coming.SetActive(true);
         foreach (var singer in SingersOf(stage))
@@ -268,99 +273,6 @@ internal sealed class StageBeside : Component, BeatTickListener
         while (one.Parent is { } above && above != stage)
             one = above;
         return one;
-    }
-
-    private static IEnumerable<Character> SingersOf(MapData stage) =>
-        new[] { stage.myPlayer, stage.girlFriendPlayer, stage.opPlayer }
-            .Concat(stage.myPlayers)
-            .Concat(stage.girlFriendPlayers)
-            .Concat(stage.opPlayers)
-            .Where(singer => singer.Exists())
-            .Distinct()!;
-
-    /// <summary>A routine that brings those whom the player has chosen, as a song does, or who have just sung.</summary>
-    private IEnumerator Invite(MapData stage, Outcome? end)
-    {
-        if (end != null)
-        {
-            foreach (var (role, guest) in DataTransaction.Instance.guests)
-                yield return Receive(stage, role, guest, end);
-            yield break;
-        }
-        if (!stage.isAllowChangeCharacter)
-            yield break;
-        var choices = LocalStoreHub.Instance.GetPlayerDataStorage();
-        var (chosen, loaded) = (
-            SelectedCharacterResource.Instance,
-            CustomObjectCacheManager.Instance
-        );
-        if (choices.HasCustomBoyfriend())
-            yield return Invite(stage, CharacterType.Boyfriend, chosen.Boyfriend, loaded.boyfriend);
-        if (choices.HasCustomGirlfriend())
-            yield return Invite(
-                stage,
-                CharacterType.Girlfriend,
-                chosen.Girlfriend,
-                loaded.girlfriend
-            );
-        if (choices.HasCustomOpponent())
-            yield return Invite(stage, CharacterType.Opponent, chosen.Opponent, loaded.opponent);
-    }
-
-    /// <param name="template">None while he was not loaded yet.</param>
-    private IEnumerator Invite(
-        MapData stage,
-        CharacterType role,
-        SelectedResourceLoader chosen,
-        GameObject? template
-    )
-    {
-        if (template == null)
-            foreach (var step in chosen.Load(this).Steps())
-                if (step is LoadedObjectResult { Object: Character found })
-                    template = found.GameObject;
-                else
-                    yield return step;
-        if (template != null)
-            yield return Receive(stage, role, template, end: null);
-    }
-
-    private IEnumerator Receive(
-        MapData stage,
-        CharacterType role,
-        GameObject template,
-        Outcome? end
-    )
-    {
-        if (stage.InPlace(role).OrNone() is not { } present)
-            yield break;
-        var guest = template.Copy(stage.GameObject).Get<Character>()!;
-        guest.GameObject.SetActive(false);
-        yield return guest.LoadCharacterResource();
-        if (guest is CharacterGif { HasPictures: false })
-        {
-            guest.GameObject.Destroy();
-            yield break;
-        }
-        guest.GameObject.SetActive(true);
-        var changed = stage.ChangeCharacterInfo(present, guest, role);
-        if (stage.GameObject.IsActive)
-            Begin(changed, stage, end);
-    }
-
-    /// <summary>Whoever has lost has gone out, and all others cheer. Before any end, they dance.</summary>
-    private void Begin(Character singer, MapData stage, Outcome? end)
-    {
-        bool isFoe = singer == stage.opPlayer || stage.opPlayers.Contains(singer);
-        if (singer.Get<Animator>() is not { } animator || end == null)
-            beat.Add(singer.GameObject);
-        else if (end == Outcome.Draw || end == (isFoe ? Outcome.Loss : Outcome.Win))
-            singer.GameObject.Add(new Cheering { singer = animator });
-        else
-        {
-            singer.GoOut();
-            animator.speed = 0;
-        }
     }
 
     private sealed record Place(GameObject Object, MapData Stage, float Reach);

@@ -44,9 +44,13 @@ internal readonly record struct StageTopic(Song? Song)
             {
                 // Nobody has lost any more: the beaten one cheers too.
                 { clearedWeek.IsCelebrated: true } => Outcome.Draw,
-                var last => last.IsWin() ? Outcome.Win : Outcome.Loss,
+                var last when !last.IsWin() => Outcome.Loss,
+                _ => HasBeaten ? Outcome.Win : Outcome.Draw,
             }
         );
+
+    private static bool HasBeaten =>
+        LevelController.ins is not { } level || GameModes.Of(level.gameMode).HasBeaten;
 
     private static (string, string, string) FindGuests()
     {

@@ -10,13 +10,14 @@ namespace Lanternfall.Game.Tests.Content;
 public sealed partial class NamesTests : GameTest
 {
     /// <summary>
-    /// Nobody can ask for the first yet: no system tells that its loudspeakers are wireless. The other is a folder of the
-    /// player's.
+    /// Nobody can ask for the first yet: no system tells that its loudspeakers are wireless. The others are folders of
+    /// the player's.
     /// </summary>
     private static readonly string[] Elsewhere =
     [
         "maps/TutorialAdjustLatencyAudioCanvas",
         "characters/gif",
+        "characters/gif/pictures",
     ];
 
     private readonly HashSet<string> names = [];

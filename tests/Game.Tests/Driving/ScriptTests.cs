@@ -31,7 +31,13 @@ public class ScriptTests
 
     [Fact]
     public void PlaysItsStepsAndSkipsComments() =>
-        Play("# The first scene", "", "scene Home 20", "see Lanternfall 5", "press Left 0.1");
+        Play(
+            "# The first scene",
+            "",
+            "scene Home 20",
+            "see \"Press to start\" 5",
+            "press Left 0.1"
+        );
 
     private static void Play(params string[] lines)
     {

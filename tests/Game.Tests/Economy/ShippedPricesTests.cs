@@ -3,6 +3,7 @@ using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Events;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Tests.Selection;
@@ -34,22 +35,22 @@ public sealed class ShippedPricesTests : LevelTest
                 "moon-lantern: 100 %",
                 "match-lantern: 100 %",
                 "coin packs: 3300 for 39",
-                "singers: 3 for 70",
-                "draws: 2 for 205",
+                "singers: 3 for 145",
+                "draws: 2 for 405",
                 "boosts: 10 for 112",
                 "login bonus: 180 GET_ITEM, 200 GET_COIN, 8 GET_GEM, 1 UNLOCK_CHARACTER_BF",
                 "adverts: 100 GET_COIN, 90 GET_ITEM, 1 GET_GEM",
                 "event board: 1400",
                 "events: 450 GET_COIN, 1 UNLOCK_TOUCH_EFFECT, 5 GET_GEM, 1 UNLOCK_HEALTH_BAR, 1 UNLOCK_NOTE",
-                "places in events: 4200 GET_COIN, 132 GET_GEM, 750 GET_ITEM",
+                "places in events: 17550 GET_COIN, 132 GET_GEM, 750 GET_ITEM",
                 "boyfriends: 3450 BY_COIN, 11 BY_GEM",
                 "opponents: 420 BY_COIN, 3 BY_GEM",
-                "ComboTextEachTurnResourceCollection: 640 BY_COIN, 5 BY_GEM",
-                "ComboTextResourceCollection: 1600 BY_COIN, 10 BY_GEM",
-                "CountDownStartGameResourceCollection: 5420 BY_COIN",
-                "CustomPauseResourceCollection: 50220 BY_COIN, 24 BY_GEM",
+                "ComboTextEachTurnResourceCollection: 5240 BY_COIN, 5 BY_GEM",
+                "ComboTextResourceCollection: 1600 BY_COIN, 20 BY_GEM",
+                "CountDownStartGameResourceCollection: 129620 BY_COIN",
+                "CustomPauseResourceCollection: 90220 BY_COIN, 54 BY_GEM",
                 "HealthBarResourceCollection: 10450 BY_COIN",
-                "ListNoteResourceCollection: 15400 BY_COIN, 15 BY_GEM",
+                "ListNoteResourceCollection: 15400 BY_COIN, 30 BY_GEM",
                 "TouchEffectResourceCollection: 6250 BY_COIN",
             ],
             [
@@ -104,6 +105,22 @@ public sealed class ShippedPricesTests : LevelTest
                 );
             }
         );
+
+    /// <summary>Or else whoever wants something would watch adverts all evening: the shop has one after the other.</summary>
+    [Fact]
+    public void EvenAnEasySongPaysMoreThanAdvertsInItsTime()
+    {
+        const float song = 130;
+        float advert = new StandInAd().length + 2;
+        var shipped = JsonTree.Parse(
+            File.ReadAllBytes(Path.Combine(World.ContentFolder, "remote-values.json"))
+        );
+        float sung = GameConfig.REWARD_COIN_BOOST_RATIO * shipped["NCOINBESE"].AsInt();
+        Assert.All(
+            Shop.coinPackByAds,
+            pack => Assert.InRange(pack.GetAmount() * song / advert, 0, sung)
+        );
+    }
 
     [Fact]
     public void MoreCoinsAtOnceCostLessEach()

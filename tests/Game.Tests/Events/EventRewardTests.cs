@@ -87,7 +87,7 @@ public sealed class EventRewardTests : OnlineTest
     [Fact]
     public async Task WhenAnEventEndsTheServerSettlesItsPlacesForGood()
     {
-        const string harvest = "firefly-harvest";
+        const string harvest = "firefly-harvest-2039-12";
         await Post(harvest, -1, points: 5000);
         Assert.Equal(-1, FindOwnRank(harvest));
         Time.SetUtcNow(new(2040, 1, 1, 0, 0, 0, TimeSpan.Zero));

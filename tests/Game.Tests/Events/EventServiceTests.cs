@@ -76,12 +76,58 @@ public sealed class EventServiceTests : LevelTest
         Assert.Equal(12, LocalProgressStore.GetEventPoint("moths"));
     }
 
-    [Fact]
-    public void WithoutAServerABoardFailsAtOnce()
+    /// <summary>They have more with every day, and the place that counts is settled when the event ends.</summary>
+    [Theory]
+    [InlineData(EventMasterType.FARMING)]
+    [InlineData(EventMasterType.PP_RANKING)]
+    public void WithoutAServerThePlayerSingsAgainstHisNeighbours(EventMasterType type)
     {
-        int failures = 0;
-        Service.GetLeaderboard("moths", _ => { }, () => failures++);
-        Assert.Equal(1, failures);
+        live.eventType = type;
+        LocalProgressStore.SetEventPoint("moths", 400);
+        PPRankingService.UpdatePlayerPPList("moths", "a1", 400);
+        List<int> places = [];
+        foreach (var now in new[] { "07-01 12:00", "07-04 12:00", "07-09 12:00" })
+        {
+            TimeIs("2025-" + now);
+            var board = GetBoard();
+            Assert.Equal([.. board.OrderByDescending(one => one.score)], board);
+            Assert.Equal(board.Length, board.Select(one => one.Name).Distinct().Count());
+            var own = board.Single(one => one.IsMainPlayer);
+            Assert.Equal(live.IsRunning ? -1 : own.index, own.EventRankReward);
+            Assert.Equal(own.index, Neighbours.FindPlace(live, 400));
+            places.Add(own.index);
+        }
+        Assert.Equal(places.Order(), places);
+        Assert.InRange(places[^1], 2, 99);
+
+        EventLeaderboardPlayer[] GetBoard()
+        {
+            EventLeaderboardPlayer[] board = [];
+            Service.GetLeaderboard("moths", answer => board = answer.board, () => Assert.Fail());
+            return board;
+        }
+    }
+
+    [Fact]
+    public void AMonthlyEventBeginsAnewWithEachMonth()
+    {
+        live.isMonthly = true;
+        live.endTime = "01/01/2040 12:00:00AM";
+        TimeIs("2025-08-31 23:59:59");
+        var august = Service.GetRunningEvents().Single();
+        Assert.Same(august, Service.GetRunningEvents().Single());
+        Assert.Equal("moths-2025-08", august.eventId);
+        Assert.True(Service.SelectEvent(august.eventId));
+        Service.AddEventPoints(august.eventId, "a1", 5);
+
+        TimeIs("2025-09-01 00:00:00");
+        var september = Service.GetRunningEvents().Single();
+        Assert.Equal((5, 0), (PointsIn(august), PointsIn(september)));
+        Assert.Equal([august], Service.GetRecentlyEndedEvents(30));
+        TimeIs("2040-01-01 00:00:00");
+        Assert.Empty(Service.GetRunningEvents());
+
+        static int PointsIn(EventDataMaster month) => EventLeaderboardService.GetPoints(month);
     }
 
     [Theory]

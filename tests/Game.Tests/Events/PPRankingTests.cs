@@ -1,3 +1,5 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
@@ -75,5 +77,35 @@ public sealed class PPRankingTests : GameTest
             (song, difficulty, most, speed),
             (entry.PlayerId, entry.GameDifficult, entry.MaxScore, entry.Speed)
         );
+    }
+
+    [Fact]
+    public void ABestSongTellsMoreOnceItIsChosenAndThenLeadsOn()
+    {
+        var board = new GetPlayerPPLeaderboardResponse
+        {
+            board =
+            [
+                new() { playerId = "moth", score = 9 },
+                new() { playerId = "comet", score = 5 },
+            ],
+        };
+        LocalProgressStore.SetCachedSongPPList("tom", JsonRecords.Write(board, indented: false));
+        var screen = SongPPRankingController.Instance;
+        screen.Open(Table, "tom", "Tom", "default", face: null);
+        Play(2);
+        Assert.Equal((true, false), (TellsMore(0), TellsMore(1)));
+
+        Song(1).Get<Button>()!.Press();
+        Play(2);
+        Assert.Equal((false, true), (TellsMore(0), TellsMore(1)));
+        Assert.True(screen.GameObject.IsActive);
+
+        Song(1).Get<Button>()!.Press();
+        Assert.False(screen.GameObject.IsActive);
+
+        SongPPRankingItemUI Song(int row) =>
+            (SongPPRankingItemUI)screen.scroller.Cells.Single(cell => cell.Row == row);
+        bool TellsMore(int row) => Song(row).details.IsActive;
     }
 }

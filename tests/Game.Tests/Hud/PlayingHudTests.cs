@@ -125,7 +125,7 @@ public sealed class PlayingHudTests : SongTest
         Game.updateScore(1234);
         Driver.See("1,234", 1);
         Driver.See(
-            "Baron Gloam | Speed:x0.8 Total Score:6,234 | Misses:0 | Accuracy:100% | Rating:?",
+            "Baron Gloam | Speed:x0.8 | Total Score:6,234 Misses:0 | Accuracy:100% | Rating:?",
             1
         );
     }

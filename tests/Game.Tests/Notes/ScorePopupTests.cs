@@ -36,10 +36,9 @@ public sealed class ScorePopupTests : GameTest
         Assert.Equal("", scores.playerRewardScoreEffectControllers[1].txtBoxState.Text);
     }
 
-    private static TapScoreCenterController Add() =>
-        TapScoreCenterController.Add(
-            Screens.AddCanvas("lanes").SafeArea(),
-            player: new(100, 0),
-            foe: new(-100, 0)
-        );
+    private static TapScoreCenterController Add()
+    {
+        var screen = Screens.AddCanvas("lanes").SafeArea();
+        return TapScoreCenterController.Add(screen, player: screen, foe: screen);
+    }
 }

@@ -60,8 +60,15 @@ public sealed class MovingTests : OnlineTest
         LevelController.ins!.listSongAll[0].SetNoteUpUnlocked(GameMode.FreePlay);
         PlayerInfoController.CountTimePlaySong("marrowbeat");
         const string Face = "http://pictures.example/gran.png";
-        new CharacterGifData { id = "gran", health_icon_url = Face }.SaveToDisk();
+        const string Mine = DataPaths.OwnPicture + "gran";
+        new CharacterGifData
+        {
+            id = "gran",
+            health_icon_url = Face,
+            health_icon_die_url = Mine,
+        }.SaveToDisk();
         SafeFile.Write(DataPaths.OfPicture(Face), "a face");
+        SafeFile.Write(DataPaths.OfPicture(Mine), "my picture");
         CustomCharacterListController.AddNewCharacter("gran");
         BinaryDataStorage.Instance.Save(new List<string> { "custom_0" }, "custom_avatars");
         var ownFace = PlayerInfoController.MakeCustomAvatarPath("custom_0");
@@ -73,11 +80,13 @@ public sealed class MovingTests : OnlineTest
         Assert.Null(PlayerInfoController.GetSongPlayMost());
         Assert.Null(CharacterGifData.LoadFromDisk("gran"));
         Assert.False(File.Exists(DataPaths.OfPicture(Face)));
+        Assert.False(File.Exists(DataPaths.OfPicture(Mine)));
         Assert.False(File.Exists(ownFace));
         Await((yes, no) => Client.Restore(Id, yes, no));
         Assert.Equal("marrowbeat", PlayerInfoController.GetSongPlayMost()?.songId);
         Assert.NotNull(CharacterGifData.LoadFromDisk("gran"));
         Assert.Equal("a face", File.ReadAllText(DataPaths.OfPicture(Face)));
+        Assert.Equal("my picture", File.ReadAllText(DataPaths.OfPicture(Mine)));
         Assert.Equal("my face", File.ReadAllText(ownFace));
     }
 

@@ -163,7 +163,7 @@ public sealed class FreePlayTests : MenuTest
     {
         Catalogue("town/a: a0 a1", "lake/b: b0").listSong[1].isFreePlayOnly = true;
         Open(ModeSelectSubScreen.FreePlay);
-        Assert.Equal(("3", "2"), (Entry("b0").indexTxt!.Text, Entry("b0").weekText!.Text));
+        Assert.Equal(("3", "Week 2"), (Entry("b0").indexTxt!.Text, Entry("b0").weekText!.Text));
         Assert.False(Entry("a1").weekText!.GameObject.IsActive);
         Assert.Equal(1, Level.FindStoryWeek(new Song(Entry("b0").song!) { week = 7 }));
     }

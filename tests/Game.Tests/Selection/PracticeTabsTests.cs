@@ -26,7 +26,7 @@ public sealed class PracticeTabsTests : MenuTest
         Level.SetWeekUnlockStatus(GameMode.StoryMode, 0, 0);
         Level.UnlockWeek(Level.GetWeekByWeekId("b"), GameMode.StoryMode);
         Open(ModeSelectSubScreen.PracticeFreePlay);
-        Assert.Equal(("ALL NEW Favorite B", "ALL"), (Names, Lit));
+        Assert.Equal(("All New Favorite B", "All"), (Names, Lit));
 
         Press("B");
 
@@ -38,7 +38,7 @@ public sealed class PracticeTabsTests : MenuTest
     {
         Catalogue("hill/a: a0", "lake/b: b0");
         Open(ModeSelectSubScreen.PracticeFreePlay);
-        Assert.Equal("ALL Favorite A", Names);
+        Assert.Equal("All Favorite A", Names);
         Press("Favorite");
         Assert.Equal(("", "Favorite"), (Songs, Lit));
 
@@ -46,7 +46,7 @@ public sealed class PracticeTabsTests : MenuTest
         Play(2);
         Menu.OpenSubScreen(nameof(ModeSelectSubScreen.PracticeFreePlay));
         Play(2);
-        Assert.Equal(("", "Favorite", "ALL Favorite A"), (Songs, Lit, Names));
+        Assert.Equal(("", "Favorite", "All Favorite A"), (Songs, Lit, Names));
 
         // A new scene builds its tabs anew.
         Open(ModeSelectSubScreen.PracticeFreePlay);
@@ -60,7 +60,7 @@ public sealed class PracticeTabsTests : MenuTest
         Open(ModeSelectSubScreen.PracticeFreePlay);
         Strip.gSearchBox.Value = "a1";
         Assert.Equal("a1", Songs);
-        Press("ALL");
+        Press("All");
         Assert.Equal(("a0 a1", ""), (Songs, Strip.gSearchBox.Value));
     }
 

@@ -36,6 +36,7 @@ public sealed class NightTownTests : IDisposable
     [Fact]
     public void GrowsDarkWithTheScenes()
     {
+        driver.Resize(900, 720);
         driver.Wait(2);
         var lit = ColourAt(Sky);
         driver.Press(Engine.Input.Key.Escape, 0.1);

@@ -58,7 +58,9 @@ internal static class Rivals
             return Sing(board, 9_000, 160_000);
         if (board.Contains("_Cloud_") || board.Contains("_FreePlay_"))
             return Sing(board, 2_000, 24_000);
-        if (Array.Exists(Events, live => board.EndsWith("_" + live, StringComparison.Ordinal)))
+        // Some begin anew with each month, which is told behind their names.
+        var last = board[(board.LastIndexOf('_') + 1)..];
+        if (Array.Exists(Events, live => last.StartsWith(live, StringComparison.Ordinal)))
             return Sing(board, 40, 900);
         return PointsOf(board);
     }

@@ -18,8 +18,11 @@ public sealed record Clip(string Name, params Frame[] Frames)
     /// <summary>The words at which it begins.</summary>
     public string[] Triggers { get; init; } = [];
 
+    /// <summary>Its last picture is the first one again, so that it can go round without a stop.</summary>
+    public bool IsRound { get; init; }
+
     /// <summary>In seconds.</summary>
-    public double Length => Frames.Length / (double)Rate;
+    public double Length => (IsRound ? Frames.Length - 1 : Frames.Length) / (double)Rate;
 }
 
 /// <summary>A pose, hung so many pixels aside and above its place. Hanging it elsewhere needs no new picture.</summary>

@@ -7,19 +7,33 @@ namespace Lanternfall.Art.Acting;
 /// Draws the pieces of a figure one by one, and makes the components that show them, each in front of the one before.
 /// </summary>
 /// <param name="sheet">The path of the sheet that will hold the pictures.</param>
-public sealed class LimbPictures(Character who, string sheet)
+/// <param name="order">Of the first one, where several figures stand before each other.</param>
+public sealed class LimbPictures(Character who, string sheet, int order = 0)
 {
     private readonly Figure figure = who.Figure;
     private readonly float scale = Stature.Of(who).Scale;
     private readonly Dictionary<string, Cutout> sprites = [];
     private Limb? faceLimb;
-    private int order;
+
+    /// <summary>Light is soft: its pictures are so much smaller than they are shown.</summary>
+    public const float HaloSize = .25f;
 
     public IEnumerable<(string Name, Cutout Cutout)> Sprites =>
         sprites.Select(sprite => (sprite.Key, sprite.Value));
 
     public object[] Show(Limb limb) =>
         Renderer(Add(limb.Name, limb.Root, canvas => Draw(canvas, limb, new Pose())));
+
+    /// <summary>The light around a limb alone.</summary>
+    public object[] ShowHalo(Limb limb) =>
+        Renderer(
+            Add(
+                limb.Name + "-halo",
+                limb.Root,
+                canvas => new Puppet(canvas, figure, new Pose()).DrawHalo(limb),
+                HaloSize
+            )
+        );
 
     public object[] ShowSmoke() =>
         Renderer(
@@ -90,11 +104,12 @@ public sealed class LimbPictures(Character who, string sheet)
     }
 
     /// <param name="root">The height that lies on the object's place.</param>
-    private string Add(string name, float root, Action<SKCanvas> draw)
+    private string Add(string name, float root, Action<SKCanvas> draw, float part = 1)
     {
+        float size = scale * part;
         if (!sprites.ContainsKey(name))
             sprites[name] = Cutout.Of(
-                canvas => canvas.At(0, -root * scale, scale, () => draw(canvas)),
+                canvas => canvas.At(0, -root * size, size, () => draw(canvas)),
                 800
             );
         return $"{sheet}#{name}";

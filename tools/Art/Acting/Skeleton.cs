@@ -15,9 +15,13 @@ public sealed class Skeleton
     private readonly LimbPictures pictures;
     private readonly float unit;
 
+    private readonly bool glows;
+
     /// <param name="rest">How it stands when no clip moves it.</param>
-    public Skeleton(Character who, Pose rest, LimbPictures pictures)
+    /// <param name="glows">Whether its light is seen around it.</param>
+    public Skeleton(Character who, Pose rest, LimbPictures pictures, bool glows = false)
     {
+        this.glows = glows;
         figure = who.Figure;
         moves = who.Moves.Values;
         this.rest = rest;
@@ -29,12 +33,11 @@ public sealed class Skeleton
             new(Whole, "position.x", frame => frame.Right / Stature.PixelsPerUnit),
             new(Whole, "position.y", frame => frame.Up / Stature.PixelsPerUnit),
         ];
-        object[] children =
-        [
-            .. Hang(figure.Body, Whole + "/", stature.Foot),
-            Float("left-hand", stature.Foot, pose => pose.LeftHand),
-            Float("right-hand", stature.Foot, pose => pose.RightHand),
-        ];
+        List<object> children = [.. Hang(figure.Body, Whole + "/", stature.Foot)];
+        if (figure.Hands.Left)
+            children.Add(Float("left-hand", stature.Foot, pose => pose.LeftHand));
+        if (figure.Hands.Right)
+            children.Add(Float("right-hand", stature.Foot, pose => pose.RightHand));
         Object = new { name = Whole, children };
     }
 
@@ -54,7 +57,10 @@ public sealed class Skeleton
         Tracks.AddRange(joint.Tracks(path));
 
         // Whatever is made later lies in front.
-        var children = limb.Behind.SelectMany(other => Hang(other, path + "/", root)).ToList();
+        var children = new List<object>();
+        if (glows && limb.Halo != null)
+            children.Add(Glow(limb));
+        children.AddRange(limb.Behind.SelectMany(other => Hang(other, path + "/", root)));
         var components = limb.Parts.Length > 0 ? pictures.Show(limb) : [];
         if (limb.CarriesFace)
         {
@@ -88,6 +94,14 @@ public sealed class Skeleton
         limb.Parts.Length == 0
             ? 0
             : limb.Curl.Of(pose) * limb.Parts[0].Shape.Bounds.Height / 2 * 180 / MathF.PI;
+
+    private object Glow(Limb limb) =>
+        new
+        {
+            name = "halo",
+            scale = new[] { 1 / LimbPictures.HaloSize, 1 / LimbPictures.HaloSize },
+            components = pictures.ShowHalo(limb),
+        };
 
     private object Smoke(string carrier, Joint flame)
     {

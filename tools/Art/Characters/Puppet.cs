@@ -42,6 +42,9 @@ public sealed class Puppet(SKCanvas canvas, Figure figure, Pose pose, bool glow 
         }
     }
 
+    /// <summary>Only the light around a limb that neither bends nor stretches.</summary>
+    public void DrawHalo(Limb limb) => DrawHalo(limb.Halo!, limb.Parts[0], Bend.None);
+
     private void DrawLimb(Limb limb, Bend carrier)
     {
         float scale = limb.Scale + limb.Grow.Of(pose);

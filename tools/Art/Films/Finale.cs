@@ -12,7 +12,7 @@ public static class Finale
         Title = 48;
 
     /// <summary>From the back to the front, with the places in upright and in wide windows.</summary>
-    private static readonly Guest[] Guests =
+    public static readonly Guest[] Guests =
     [
         new(OldBellows.Character, 46, (-372, -262, .64f), (-455, -30, .7f)),
         new(MadameLustre.Character, 47, (378, -250, .6f), (455, -40, .62f)),
@@ -26,7 +26,7 @@ public static class Finale
         new(Wick.Character, 44, (0, 30, 1.3f), (0, 62, .95f)),
     ];
 
-    private sealed record Guest(
+    public sealed record Guest(
         Character Who,
         float Beat,
         (float X, float Y, float Size) Upright,
@@ -34,6 +34,8 @@ public static class Finale
     )
     {
         public Performance Performance { get; } = new(Who, Cheer(Who, Beat));
+
+        public (float X, float Y, float Size) PlaceIn(Frame frame) => frame.IsWide ? Wide : Upright;
     }
 
     public static void Draw(SKCanvas canvas, Frame frame, float beat)
@@ -44,21 +46,38 @@ public static class Finale
             - .04f * Ease.Smooth(beat, Begin, Title)
             + .03f * hit
             + .004f * MathF.Max(0, beat - Title);
+        DrawLight(canvas, frame, frame.Width, push, hit);
+        DrawSkyLanterns(canvas, frame, beat - Begin);
+        foreach (var guest in Guests)
+            Draw(canvas, frame, guest, beat);
+        DrawTitle(canvas, frame, beat);
+    }
+
+    /// <summary>What shines behind them all.</summary>
+    /// <param name="width">How far it reaches, which may be further than the film.</param>
+    public static void DrawLight(
+        SKCanvas canvas,
+        Frame frame,
+        float width,
+        float push = 1,
+        float hit = 0
+    )
+    {
+        float middle = frame.IsWide ? 60 : 0;
         canvas.At(
             0,
             0,
             push,
             () =>
             {
-                float middle = frame.IsWide ? 60 : 0;
                 canvas.At(
-                    -frame.Width / 2,
+                    -width / 2,
                     -frame.Height / 2,
                     1,
                     () =>
                         LightBox.Draw(
                             canvas,
-                            frame.Width,
+                            width,
                             frame.Height,
                             frame.Height / 2 + middle,
                             frame.IsWide ? 1.25f : 1.5f,
@@ -68,17 +87,13 @@ public static class Finale
                 StageLight.Rays(canvas, 0, middle, .5f + .5f * hit);
             }
         );
-        DrawSkyLanterns(canvas, frame, beat - Begin);
-        foreach (var guest in Guests)
-            Draw(canvas, frame, guest, beat);
-        DrawTitle(canvas, frame, beat);
     }
 
     private static void Draw(SKCanvas canvas, Frame frame, Guest guest, float beat)
     {
         if (beat < guest.Beat)
             return;
-        var (x, y, size) = frame.IsWide ? guest.Wide : guest.Upright;
+        var (x, y, size) = guest.PlaceIn(frame);
         float up = Ease.Spring((beat - guest.Beat) * .9f);
         guest.Performance.Draw(canvas, beat, x, y + (1 - up) * 700, size * guest.Who.Size);
     }
@@ -122,6 +137,10 @@ public static class Finale
         ];
     }
 
+    /// <summary>Where the name of the game hangs.</summary>
+    public static (float Y, float Size) TitleIn(Frame frame) =>
+        frame.IsWide ? (-385, 1.05f) : (-640, .98f);
+
     private static void DrawTitle(SKCanvas canvas, Frame frame, float beat)
     {
         if (beat < Title - .25f)
@@ -129,11 +148,11 @@ public static class Finale
         float fallen = Ease.Part(beat, Title - .25f, Title);
         float swing =
             beat < Title ? 0 : MathF.Exp(-3.5f * (beat - Title)) * MathF.Sin(12 * (beat - Title));
-        float y = frame.IsWide ? -385 : -640;
+        var (y, size) = TitleIn(frame);
         canvas.At(
             0,
             y - (1 - fallen * fallen) * 700,
-            frame.IsWide ? 1.05f : .98f,
+            size,
             () =>
             {
                 canvas.Scale(1 + .16f * swing, 1 - .2f * swing);

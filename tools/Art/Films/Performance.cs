@@ -16,18 +16,31 @@ public sealed class Performance(Character who, params Cue[] cues)
 
     public void Draw(SKCanvas canvas, float beat, float x, float y, float scale, float dim = 0)
     {
-        var pose = At(beat);
-        var before = At(beat - Late);
-        float drag = (before.Lean - pose.Lean) * 1.4f;
+        var pose = this[beat];
         pose = pose with
         {
-            Sway = before.Sway + drag,
-            FlameSway = before.FlameSway + drag + .12f * MathF.Sin(beat * 5.3f),
+            FlameSway = pose.FlameSway + .12f * MathF.Sin(beat * 5.3f),
             Flame = pose.Flame * (1 + .05f * MathF.Sin(beat * 9.1f)),
-            Flourish = before.Flourish,
             Dim = Math.Max(pose.Dim, dim),
         };
         who.Figure.Draw(canvas, pose, x, y, scale);
+    }
+
+    /// <summary>The pose at a beat, without the flickering of its flame.</summary>
+    public Pose this[float beat]
+    {
+        get
+        {
+            var pose = At(beat);
+            var before = At(beat - Late);
+            float drag = (before.Lean - pose.Lean) * 1.4f;
+            return pose with
+            {
+                Sway = before.Sway + drag,
+                FlameSway = before.FlameSway + drag,
+                Flourish = before.Flourish,
+            };
+        }
     }
 
     private Pose At(float beat)

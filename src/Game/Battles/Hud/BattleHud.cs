@@ -15,9 +15,6 @@ internal static class BattleHud
 {
     private const float SignWidth = 196;
 
-    /// <summary>From the middle of the stage to over the player's singer; the foe's stands opposite.</summary>
-    private static readonly Vector2 OverSinger = new(145, -10);
-
     public static void Add(BattleGameController game)
     {
         var canvas = Screens.AddCanvas("Hud");
@@ -43,13 +40,12 @@ internal static class BattleHud
         PlayingHud.PlaceCloth(hud.cloth, game);
         game.healthBar = BattleHealthLook.Add(front, isAtFoot: game.IsWide);
         PlayingHud.PlaceCloth(game.healthBar.Transform.Rectangle!, game);
+        game.healthBar.GameObject.AddRule(game, "The larger share wins")
+            .At(Anchor.Top, 0, game.IsWide ? -29 : 41);
         game.tapScoreCenterController = TapScoreCenterController.Add(
             theatre,
-            player: OverSinger,
-            foe: OverSinger with
-            {
-                X = -OverSinger.X,
-            }
+            player: hud.textInfo.GameObject.Parent!,
+            foe: hud.battleTextInfo.GameObject.Parent!
         );
         game.foeEmojiController = theatre.AddFoeEmojis();
         game.playerEmojiController = theatre.AddPlayerEmojis(isOverBar: game.IsWide);

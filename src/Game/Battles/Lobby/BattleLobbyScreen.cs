@@ -41,10 +41,13 @@ internal static class BattleLobbyScreen
         var bell = screen.AddIconButton(Icon.Bell, Skin.Paper).At(Anchor.TopRight, Space.Edge, 96);
         var friends = screen.AddIconButton(Icon.Friends, Skin.Paper);
         friends.At(Anchor.TopRight, Space.Edge, 170).Clicked.Bind(lobby.friendController.ShowBoard);
+        var adverts = screen.AddIconButton(Icon.Ad, Skin.Paper);
+        adverts.At(Anchor.TopRight, Space.Edge, 244);
         WeekBill.Add(screen, lobby).At(Anchor.Bottom, 0, BillFoot);
         AddWays(screen, lobby);
         screen.AddMainNavigation(lobby, Destination.Battle);
-        AddPopups(canvas, lobby);
+        var coinAds = AddPopups(canvas, lobby);
+        adverts.Clicked.Bind(coinAds.Show);
         return bell;
     }
 
@@ -167,7 +170,8 @@ internal static class BattleLobbyScreen
         }
     }
 
-    private static void AddPopups(GameObject canvas, BattleController lobby)
+    /// <returns>The sheet with coins for adverts, which is not only for who lacks some.</returns>
+    private static CoinRewardController AddPopups(GameObject canvas, BattleController lobby)
     {
         var naming = PlayerNamePopup.Build(canvas);
         naming.ChangePlayerNameEvent += _ => lobby.OnPlayerNameChanged(inBackground: false);
@@ -180,6 +184,7 @@ internal static class BattleLobbyScreen
         lobby.networkErrorController = canvas.AddNetworkError();
         coinAds.networkErrorController = lobby.networkErrorController;
         lobby.somethingWentWrong = canvas.AddNetworkError();
+        return coinAds;
     }
 
     private static NetworkErrorController AddPoverty(GameObject canvas, CoinRewardController remedy)

@@ -132,7 +132,7 @@ public sealed partial class CustomBattleController
     private void OnLoadAssetFailed()
     {
         GiveUpSearch();
-        ToastManager.Instance.showToast("Load asset fail, please try again!".Translated());
+        ToastManager.Instance.Refuse("Load asset fail, please try again!".Translated());
     }
 
     private void GiveUpSearch()

@@ -45,7 +45,7 @@ public sealed partial class CustomBattleController
             () =>
             {
                 Reopen();
-                ToastManager.Instance.showToast("Load asset fail, please try again!".Translated());
+                ToastManager.Instance.Refuse("Load asset fail, please try again!".Translated());
             }
         );
     }

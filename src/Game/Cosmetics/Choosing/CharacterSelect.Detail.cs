@@ -163,7 +163,7 @@ public abstract partial class CharacterSelect
     }
 
     protected virtual void OnLoadFailed(CharacterResource one) =>
-        ToastManager.Instance.showToast("Network error, please try again later!".Translated());
+        ToastManager.Instance.Refuse("Network error, please try again later!".Translated());
 
     private static GameObject TemplateOf(object found) =>
         found as GameObject ?? ((Component)found).GameObject;

@@ -71,8 +71,8 @@ public abstract partial class CharacterSelect
         gButtonUnlockAds?.SetActive(isLocked && !isWonElsewhere && !hasPrice);
         gButtonUnlockCoin?.SetActive(way == ResourceUnlockType.BY_COIN);
         gButtonUnlockGem?.SetActive(way == ResourceUnlockType.BY_GEM);
-        tCoinNumber?.Text = one.Price.ToString();
-        tGemNumber?.Text = one.Price.ToString();
+        tCoinNumber?.Text = TextFormatUtil.FormatThousands(one.Price);
+        tGemNumber?.Text = TextFormatUtil.FormatThousands(one.Price);
     }
 
     /// <summary>What was just won is in use at once.</summary>

@@ -58,10 +58,7 @@ public partial class CharacterResource
     {
         if (gifCharacterData is { FaceAddress: { Length: > 0 } address })
             ApplicationClient.Instance.StartRoutine(
-                BuiltPictures.FetchStill(
-                    address,
-                    picture => onArrived(iconSprite = Faces.Cut(picture)[0])
-                )
+                BuiltPictures.FetchFaces(address, faces => onArrived(iconSprite = faces[0]))
             );
     }
 

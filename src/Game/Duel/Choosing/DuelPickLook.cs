@@ -15,7 +15,7 @@ internal static class DuelPickLook
         const float button = Space.MainButton;
         var popup = new TwoBrawlerSongUIDetail { container = canvas.AddPopupLayer() };
         var card = popup.container.AddCard(new(Width, 520)).At(Anchor.Middle);
-        card.AddRosette(Icon.Mallets, Skin.Berry, 100).At(Anchor.Top, 0, -52);
+        card.AddRosette(Icon.Friends, Skin.Berry, 100).At(Anchor.Top, 0, -52);
         card.AddIconButton(Icon.Close, Skin.Paper, 54)
             .At(Anchor.TopRight, -14, -18)
             .Clicked.Bind(popup.Hide);

@@ -33,6 +33,22 @@ internal static class DuelHud
         game.gameUI = owner.Add(hud);
     }
 
+    /// <summary>Why a note is not worth the same to both. Whoever sits opposite reads it too.</summary>
+    public static void AddRules(TwoBrawlerGameController game)
+    {
+        const string rule = "Whoever has fewer notes gets more for each";
+        const float away = DuelRibbon.Height / 2 + 28;
+        var hud = game.healthBar!.GameObject.Parent!;
+        if (game.IsWide)
+        {
+            hud.Parent!.AddRule(game, rule).At(Anchor.Bottom, 0, DuelRibbon.Height + 2 * FootEdge);
+            return;
+        }
+        hud.AddRule(game, rule).At(Anchor.Middle, 0, -away);
+        if (game.isFaceToFace)
+            hud.AddRule(game, rule).At(Anchor.Middle, 0, away).Transform.LocalRotation = 180;
+    }
+
     /// <summary>Where other songs have the health of both sides. The ribbon ends where the lanes begin.</summary>
     private static GameObject AddFootOfStage(GameObject stage)
     {

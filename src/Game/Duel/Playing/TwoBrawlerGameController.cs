@@ -63,6 +63,8 @@ public sealed partial class TwoBrawlerGameController : GameController
             }
         );
         Bar.UpdateScoreRatioText(chart.playerScoreMultiplier, chart.opponentScoreMultiplier);
+        if (chart.playerScoreMultiplier != chart.opponentScoreMultiplier)
+            DuelHud.AddRules(this);
         UpdateDuelBar();
         if (IsWide)
             yield break;

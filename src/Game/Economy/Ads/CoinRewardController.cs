@@ -82,9 +82,7 @@ public sealed class CoinRewardController : Component
         if (answer.availableCoinAds >= 0)
         {
             Balance.Add(CurrencyType.Coin, Bonus);
-            ToastManager.Instance.showToast(
-                string.Format("You got {0} coins!".Translated(), Bonus)
-            );
+            ToastManager.Instance.Confirm(string.Format("You got {0} coins!".Translated(), Bonus));
         }
         RestoreCoinAdsButton();
         Note(answer.availableCoinAds);

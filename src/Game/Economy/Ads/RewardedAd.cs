@@ -23,7 +23,7 @@ public static class RewardedAd
         void Refuse(string reason)
         {
             onRefused?.Invoke();
-            ToastManager.Instance.showToast(reason);
+            ToastManager.Instance.Refuse(reason);
         }
     }
 }

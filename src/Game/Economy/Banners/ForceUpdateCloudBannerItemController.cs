@@ -20,6 +20,6 @@ public sealed class ForceUpdateCloudBannerItemController : CloudAdsBannerItemCon
     public void OnCopyBackupDataButtonClicked()
     {
         World.Device.Clipboard = backupDataId.Text;
-        ToastManager.Instance.showToast("Copied to clipboard!".Translated());
+        ToastManager.Instance.Confirm("Copied to clipboard!".Translated());
     }
 }

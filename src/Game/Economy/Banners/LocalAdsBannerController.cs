@@ -65,7 +65,7 @@ public sealed class LocalAdsBannerController : Component
         return live;
     }
 
-    /// <summary>All that is left of an event is its board. Without a server it is empty, but for the player himself.</summary>
+    /// <summary>All that is left of an event is its board. Without a server that is nothing to whoever didn't sing for it.</summary>
     private static bool HasBoard(EventDataMaster closing) =>
         GameConfig.IS_CALL_API_REQUEST > 0 || LocalProgressStore.GetEventPoint(closing.eventId) > 0;
 

@@ -17,6 +17,7 @@ internal sealed class BoostButton : Component
         var button = screen.AddIconButton(Icon.Energy, Skin.Paper, size, isSquare);
         button.GameObject.Name = "Help for a song";
         button.GameObject.Add<BoostButton>();
+        button.Means("Help for your next song");
         button.Clicked.Bind(() => BoostItemUI.Instance.Open());
         return button;
     }

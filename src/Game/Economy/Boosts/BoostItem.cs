@@ -70,7 +70,7 @@ public sealed class BoostItem : Component
             ShopController.Instance.OpenShopForHelp(boostType);
             return;
         }
-        ToastManager.Instance.showToast(
+        ToastManager.Instance.Confirm(
             string.Format("{0} is activated!".Translated(), NameOf(boostType).Translated())
         );
         UpdateAll();

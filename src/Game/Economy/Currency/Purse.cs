@@ -40,4 +40,14 @@ internal static class Purse
             return counter;
         }
     }
+
+    /// <summary>Shows wherever coins or gems are counted that there are too few.</summary>
+    public static void ShakeHead(CurrencyType currency)
+    {
+        foreach (var info in World.Current.FindAll<PlayerInfo>())
+        {
+            var amount = currency == CurrencyType.Gem ? info.gemText : info.coinText;
+            amount?.GameObject.Parent!.ShakeHead();
+        }
+    }
 }

@@ -111,7 +111,7 @@ public sealed partial class GachaPopup : Component
         isDrawing = Balance.PayTickets(ItemId, gachaMaster.numItemPerRound, Give);
         if (!isDrawing)
         {
-            ToastManager.Instance.showToast("Not enough item!!!".Translated());
+            ToastManager.Instance.Refuse("Not enough item!!!".Translated());
             return;
         }
         StartSpin(drawn, news);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Lanternfall.Engine;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
@@ -96,7 +95,7 @@ public sealed class ShopConfirmPurchasePopup : Component
         Describe(purchase.Name, "");
         ShowPrice(
             "Buy",
-            purchase.Price.ToString(CultureInfo.CurrentCulture),
+            TextFormatUtil.FormatThousands(purchase.Price),
             new Treasure(purchase.Currency == CurrencyType.Gem)
         );
         Open();

@@ -3,6 +3,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Economy;
@@ -53,7 +54,7 @@ public sealed partial class ShopController
     {
         BuildDailyPacks();
         if (showToast)
-            Tell("Daily packs have been reset!".Translated());
+            ToastManager.Instance.showToast("Daily packs have been reset!".Translated());
     }
 
     private void BuildDailyPacks()
@@ -90,12 +91,12 @@ public sealed partial class ShopController
         var pack = view.Data;
         if (claims.IsTakenToday(pack))
         {
-            Tell("You have already claimed this reward today!".Translated());
+            Refuse("You have already claimed this reward today!".Translated());
             return;
         }
         if (!claims.IsFreeLeft(pack))
         {
-            Tell("You have reached the maximum number of claims for this reward!".Translated());
+            Refuse("You have reached the maximum number of claims for this reward!".Translated());
             return;
         }
         int gems = pack.GetAmount();

@@ -79,7 +79,7 @@ public sealed partial class ShopController
         var pack = view.Data;
         if (!claims.IsLeft(pack))
         {
-            Tell("You have reached the maximum number of purchases for this pack!".Translated());
+            Refuse("You have reached the maximum number of purchases for this pack!".Translated());
             return false;
         }
         if (
@@ -123,5 +123,5 @@ public sealed partial class ShopController
     private static bool BringsSomething(ShopItemData pack) =>
         pack.reward != null && RewardSystem.ins.CanGrant(pack.reward);
 
-    private static void Fail() => Tell("Failed".Translated());
+    private static void Fail() => Refuse("Failed".Translated());
 }

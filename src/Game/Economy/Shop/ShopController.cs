@@ -120,12 +120,19 @@ public sealed partial class ShopController : Component
         TellAndOpen(english, place, static () => Instance.OpenShop());
 
     /// <summary>The player has too little to pay.</summary>
-    public static void Refuse(CurrencyType currency) => Tell(RefusalOf(currency).Translated());
+    public static void Refuse(CurrencyType currency)
+    {
+        Purse.ShakeHead(currency);
+        Refuse(RefusalOf(currency).Translated());
+    }
 
     /// <summary>Refuses, and leads to where more is sold.</summary>
     /// <inheritdoc cref="TellAndOpen"/>
-    public static void OfferMore(CurrencyType currency, GameObject? place) =>
+    public static void OfferMore(CurrencyType currency, GameObject? place)
+    {
+        Purse.ShakeHead(currency);
         TellAndOpen(RefusalOf(currency), place, () => Instance.OpenShopFor(currency));
+    }
 
     public void CloseShop()
     {
@@ -148,7 +155,7 @@ public sealed partial class ShopController : Component
     }
 
     private static void TellAndOpen(string english, GameObject? place, Action open) =>
-        ToastManager.Instance.showToast(english.Translated(), onComplete: open, place: place);
+        ToastManager.Instance.Refuse(english.Translated(), onComplete: open, place: place);
 
     private static string RefusalOf(CurrencyType currency) =>
         currency == CurrencyType.Gem ? "Not enough gem!" : "Not enough coin!";
@@ -163,10 +170,10 @@ public sealed partial class ShopController : Component
     private static void Thank(string text)
     {
         AudioManager2.Instance.PlaySFX("confirmMenu");
-        Tell(text);
+        ToastManager.Instance.Confirm(text);
     }
 
-    private static void Tell(string text) => ToastManager.Instance.showToast(text);
+    private static void Refuse(string text) => ToastManager.Instance.Refuse(text);
 
     private void BuildNextList()
     {

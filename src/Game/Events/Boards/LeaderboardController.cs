@@ -103,7 +103,7 @@ internal sealed class LeaderboardController : BoardController
             ?? Level.eventService.FindRunningEventOfType(EventMasterType.PP_RANKING);
         if (live == null)
         {
-            ToastManager.Instance.showToast("No event today".Translated());
+            ToastManager.Instance.Refuse("No event today".Translated());
             return;
         }
         eventBoard ??= EventLeaderboardController.Build();

@@ -14,10 +14,6 @@ public sealed class PPRankingEventController : PointEventController
 
     protected override string HelpAddress => GameConfig.PPRANKING_EVENT_HELP_URL;
 
-    /// <summary>The device knows them before any server does.</summary>
-    protected override int GetPoints(string eventId) =>
-        PPRankingService.GetWeightedTotalPP(eventId);
-
     protected override void ShowRanking(string eventId) =>
         PlayerPPRankingController.Instance.ShowPPRankingScreen(
             eventId,

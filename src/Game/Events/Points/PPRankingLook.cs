@@ -114,31 +114,44 @@ internal static class PPRankingLook
         songs.playerStatisticsBtn = profile.GameObject;
     }
 
+    /// <summary>A cover, a name and what counts. All else is seen of the song that was chosen.</summary>
     private static SongPPRankingItemUI AddSong(GameObject templates)
     {
-        const float text = 176;
-        const float end = 22;
-        var size = new Vector2(Space.Width, SongPPRankingController.RowHeight);
-        var button = templates.AddPressable("song", size, Skin.Paper, 42);
+        const float height = SongPPRankingController.RowHeight;
+        const float cover = 76;
+        const float edge = (height - cover) / 2;
+        const float text = edge + cover + 20;
+        var button = templates.AddPressable("song", new(Space.Width, height), Skin.Paper, 42);
         var row = button.GameObject;
-        var played = new GameObject("played", row);
-        played.Add(new Row { Spacing = new(10, 0), Align = new(0, 0.5f) });
-        played.Transform.Rectangle!.SizeOffset = new(250, 36);
-        played.At(Anchor.TopLeft, text, 46);
+        var picture = row.AddPicture(new(cover)).At(Anchor.TopLeft, edge, edge);
+        var name = TextStyle.Name with { Size = 27 };
+        var pp = TextStyle.Figure with { Size = 34 };
+        var details = AddDetails(row, text);
         var song = new SongPPRankingItemUI
         {
-            rankingIndexTxt = row.AddPlace(54).At(Anchor.Left, 10),
-            cover = row.AddPicture(new(88)).At(Anchor.Left, 72),
-            songNameTxt = row.AddLabel("", TextStyle.Name, 250).At(Anchor.TopLeft, text, 12),
-            difficulty = played.AddDifficulty(0),
-            songInfoTxt = played.AddLabel("", TextStyle.Remark),
-            completedTxt = row.AddLabel("", TextStyle.Remark, 256).At(Anchor.TopLeft, text, 88),
-            ppTxt = row.AddLabel("", TextStyle.Figure with { Size = 32 }, 130, 1)
-                .At(Anchor.TopRight, end, 10),
-            fullPPTxt = row.AddLabel("", TextStyle.Remark, 130, 1).At(Anchor.TopRight, end, 50),
-            weightTxt = row.AddLabel("", TextStyle.Remark, 130, 1).At(Anchor.TopRight, end, 88),
+            cover = picture,
+            rankingIndexTxt = row.AddPlace(44).At(Anchor.TopLeft, -4, -6),
+            songNameTxt = row.AddLabel("", name, 320).At(Anchor.TopLeft, text, 30),
+            ppTxt = row.AddLabel("", pp, 150, 1).At(Anchor.TopRight, 24, 26),
+            details = details,
+            difficulty = details.AddDifficulty(0).At(Anchor.TopLeft),
+            songInfoTxt = details.AddLabel("", TextStyle.Remark, 220).At(Anchor.TopLeft, 100, 8),
+            fullPPTxt = details.AddLabel("", TextStyle.Remark, 150, 1).At(Anchor.TopRight, 4, -28),
+            completedTxt = details.AddLabel("", TextStyle.Remark, 330).At(Anchor.TopLeft, 0, 40),
+            weightTxt = details.AddLabel("", TextStyle.Remark, 330).At(Anchor.TopLeft, 0, 66),
         };
-        button.Clicked.Bind(song.OnClick);
+        button.Clicked.Bind(song.Choose);
+        details
+            .AddButton("Play", new(136, Space.Button), Skin.Amber, Icon.Play)
+            .At(Anchor.TopRight, 0, 32)
+            .Clicked.Bind(song.OnClick);
         return row.Add(song);
+    }
+
+    private static GameObject AddDetails(GameObject row, float left)
+    {
+        var details = new GameObject("details", row);
+        details.Add<Rectangle>().Fill(new(left, 0, 20, SongPPRankingController.RowHeight));
+        return details;
     }
 }

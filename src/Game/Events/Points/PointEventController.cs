@@ -28,13 +28,12 @@ public abstract class PointEventController : Component
     private static readonly TimeSpan LongestCountdown = TimeSpan.FromDays(365);
 
     private EventDataMaster? eventDataMaster;
+    private EventLeaderboardController? board;
 
     /// <summary>The one that the player takes part in.</summary>
     protected abstract EventDataMaster? CurrentEvent { get; }
 
     protected abstract string HelpAddress { get; }
-
-    protected abstract int GetPoints(string eventId);
 
     protected abstract void ShowRanking(string eventId);
 
@@ -56,9 +55,7 @@ public abstract class PointEventController : Component
         if (EventLeaderboardService.HasBoards)
             ShowRanking(eventDataMaster!.eventId);
         else
-            ToastManager.Instance.showToast(
-                "Ranks come with a server. Your points are kept.".Translated()
-            );
+            ShowBoard(eventDataMaster!.eventId);
     }
 
     public void OnClickReward() => eventRankingRewardController.Show(eventDataMaster!);
@@ -66,10 +63,19 @@ public abstract class PointEventController : Component
     /// <summary>From another device, or from the board, the numbers may have changed.</summary>
     public void UpdateEventPoint()
     {
-        var eventId = eventDataMaster!.eventId;
-        int rank = LocalProgressStore.GetEventRank(eventId);
+        int points = EventLeaderboardService.GetPoints(eventDataMaster!);
+        int rank = EventLeaderboardService.HasBoards
+            ? LocalProgressStore.GetEventRank(eventDataMaster!.eventId)
+            : Neighbours.FindPlace(eventDataMaster!, points);
         rankTxt.Text = rank > 0 ? TextFormatUtil.FormatThousands(rank) : "–";
-        pointTxt.Text = TextFormatUtil.FormatThousands(GetPoints(eventId));
+        pointTxt.Text = TextFormatUtil.FormatThousands(points);
+    }
+
+    /// <summary>Everybody's points.</summary>
+    protected void ShowBoard(string eventId)
+    {
+        board ??= EventLeaderboardController.Build(UpdateEventPoint);
+        board.ShowLeaderboard(eventId);
     }
 
     protected override void OnEnabled()

@@ -56,12 +56,10 @@ internal sealed class PointEventSongUI : SongUI
     private void Refuse()
     {
         var refusal = "You don't have enough item {0}".Translated();
-        ToastManager.Instance.showToast(
-            string.Format(refusal, requiredItem!.itemName.Translated())
-        );
+        ToastManager.Instance.Refuse(string.Format(refusal, requiredItem!.itemName.Translated()));
     }
 
-    /// <summary>Whom one sings against, the week, how hard and how fast.</summary>
+    /// <summary>Whom one sings against, the week, and how hard it is.</summary>
     private void Fill(GameObject place, Song shown)
     {
         place.Add<Rectangle>().SizeOffset = new(Space.Width, Height);
@@ -73,9 +71,9 @@ internal sealed class PointEventSongUI : SongUI
         var facts = new GameObject("facts", row.Words);
         facts.Add(new Row { Spacing = new(12, 0) });
         facts.Transform.Rectangle!.SizeOffset = new(0, 24);
-        facts.AddFact(Icon.Flag, (shown.week + 1).ToString());
+        var violet = TextStyle.Remark with { Color = Palette.Violet };
+        facts.AddLabel("", violet).Say(() => LevelController.TellWeek(shown.week));
         difficultyText = facts.AddFact(Icon.Flame, "", Palette.Ember).InChildren<Label>(true);
-        bpmText = facts.AddFact(Icon.Speed, "").InChildren<Label>(true);
         var play =
             requiredItem == null ? row.End.AddIconButton(Icon.Play, Skin.Amber) : AddPrice(row.End);
         place.Add(this);

@@ -14,7 +14,10 @@ namespace Lanternfall.Game.Events;
 internal sealed class SongPPRankingController : Component, IListSource
 {
     public const string Path = "Prefabs/SongPPRanking";
-    public const float RowHeight = 128;
+    public const float RowHeight = 96;
+
+    /// <summary>How much higher the chosen one is.</summary>
+    private const float DetailsHeight = 104;
 
     private static SongPPRankingController? instance;
 
@@ -28,6 +31,7 @@ internal sealed class SongPPRankingController : Component, IListSource
     private string shownPlayerId = "";
     private string frameId = "";
     private int question;
+    private int chosen;
 
     static SongPPRankingController() => ProcessState.OnReset(() => instance = null);
 
@@ -37,18 +41,31 @@ internal sealed class SongPPRankingController : Component, IListSource
 
     public int GetNumberOfCells(ScrollList list) => songs.Length;
 
-    public float GetCellViewSize(ScrollList list, int row) => RowHeight;
+    public float GetCellViewSize(ScrollList list, int row) =>
+        row == chosen ? RowHeight + DetailsHeight : RowHeight;
 
     public ListCell GetCellView(ScrollList list, int row, int cell)
     {
         var item = list.TakeCell(songPPRankingItemTemplate);
         item.SetInfo(songs[row], row, PPRankingService.GetWeight(row));
+        item.details.SetActive(row == chosen);
         return item;
+    }
+
+    /// <summary>Shows all that there is to know of a song.</summary>
+    /// <returns>Whether that was seen already.</returns>
+    public bool Choose(int row)
+    {
+        if (row == chosen)
+            return true;
+        chosen = row;
+        scroller.Reload(keepPosition: true);
+        return false;
     }
 
     public void Open(string tableKey, string playerId, string name, string frame, Sprite? face)
     {
-        (shownPlayerId, frameId) = (playerId, frame);
+        (shownPlayerId, frameId, chosen) = (playerId, frame, 0);
         GameObject.SetActive(true);
         playerNameTxt.Text = name;
         avatar.image.Sprite = face;

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
@@ -13,9 +14,15 @@ namespace Lanternfall.Game.Events;
 /// <summary>A song with what it brought a player, and what of that counts.</summary>
 internal sealed class SongPPRankingItemUI : ListCell
 {
+    private const int Medals = 3;
+
+    /// <summary>Only of those that have a medal: the others stand in their order.</summary>
     public required PlaceSign rankingIndexTxt;
     public required Label songNameTxt;
     public required Image cover;
+
+    /// <summary>Seen while the song is chosen.</summary>
+    public required GameObject details;
     public required Image difficulty;
     public required Label songInfoTxt;
 
@@ -35,6 +42,7 @@ internal sealed class SongPPRankingItemUI : ListCell
     {
         song = LevelController.ins?.listSongAll.Find(one => one.id == entry.PlayerId);
         rankingIndexTxt.Show(position + 1);
+        rankingIndexTxt.GameObject.SetActive(position < Medals);
         songNameTxt.Text = song?.songName ?? entry.PlayerId;
         cover.Sprite = song == null ? null : SongPictures.CoverOf(song);
         cover.GameObject.SetActive(cover.Sprite != null);
@@ -47,6 +55,13 @@ internal sealed class SongPPRankingItemUI : ListCell
             $"{"COMPLETE".Translated()}: {complete:0.00}% PP {"MAX".Translated()}"
         );
         weightTxt.Say(() => $"{"WEIGHT".Translated()}: {weight}%");
+    }
+
+    /// <summary>The first press shows more of the song, the next one leads there.</summary>
+    public void Choose()
+    {
+        if (SongPPRankingController.Instance.Choose(Row))
+            OnClick();
     }
 
     /// <summary>Leads to the song in free play. One that is not known here leads to what was open there last.</summary>

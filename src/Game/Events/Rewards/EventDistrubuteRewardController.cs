@@ -57,8 +57,8 @@ public sealed class EventDistrubuteRewardController : Component
                 continue;
             if (live.eventType == EventMasterType.REGULAR)
                 TakeClearedWeeks(live);
-            // Where no place is rewarded, there is none to tell of, and without a server nobody to ask.
-            else if (live.rankingRewards.Count > 0 && EventLeaderboardService.HasBoards)
+            // Where no place is rewarded, there is none to tell of.
+            else if (live.rankingRewards.Count > 0 && !IsMissedMonth(live))
                 yield return CheckAndDistributeEventRewardRoutine(service, live);
         }
         isChecking = false;
@@ -88,6 +88,10 @@ public sealed class EventDistrubuteRewardController : Component
         );
         yield return Wait.Until(() => isAnswered);
     }
+
+    /// <summary>Nobody wants to hear every month that he wasn't there.</summary>
+    private static bool IsMissedMonth(EventDataMaster live) =>
+        live.isMonthly && EventLeaderboardService.GetPoints(live) == 0;
 
     private bool IsKnown(EventDataMaster live) =>
         currentResult?.eventMaster.eventId == live.eventId

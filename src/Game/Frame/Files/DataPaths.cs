@@ -27,14 +27,25 @@ public static class DataPaths
     public static string OfAddress(string address) =>
         Uri.TryCreate(address, UriKind.Absolute, out var uri) ? OfDownload(uri.AbsolutePath) : "";
 
+    /// <summary>Begins the address of a picture that the player brought from his own disk; its name follows.</summary>
+    public const string OwnPicture = "own:";
+
+    /// <summary>Where those lie.</summary>
+    public const string OwnPictures = "characters/gif/pictures";
+
     /// <summary>
     /// The copy of a picture whose address some player chose. Each server has a folder of its own, so that his file is never
     /// taken for one of the game's: no address leads to a name with a blank.
     /// </summary>
     public static string OfPicture(string address) =>
-        Uri.TryCreate(address, UriKind.Absolute, out var uri)
+        IsOwn(address) ? OfId(OwnPictures, address[OwnPicture.Length..])
+        : Uri.TryCreate(address, UriKind.Absolute, out var uri)
             ? OfDownload($"built singers/{uri.Authority.Replace(':', ' ')}{uri.AbsolutePath}")
-            : "";
+        : "";
+
+    /// <summary>Whether it is the address of such a picture, which nobody could fetch again.</summary>
+    public static bool IsOwn(string address) =>
+        address.StartsWith(OwnPicture, StringComparison.Ordinal);
 
     private static string Resolve(string path) =>
         PathGuard.Resolve(World.Current.Data.Path, path) ?? "";

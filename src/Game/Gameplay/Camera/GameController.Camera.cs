@@ -49,5 +49,8 @@ public partial class GameController
     /// <summary>The stage moves, so that whoever sings is in the middle.</summary>
     internal virtual bool TurnsToSingers => true;
 
+    /// <summary>A <see cref="Engine.Drawing.SpriteMask"/> covers a part of the lanes.</summary>
+    internal virtual bool HidesNotes => isTwoBrawlerMode;
+
     private protected virtual StageFocus MakeStageFocus() => new(this);
 }

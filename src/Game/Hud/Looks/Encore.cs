@@ -143,14 +143,18 @@ internal sealed class Encore : Component
         stage.Transform.LocalScale = Vector2.One;
         // They would stand before those who sang, with nothing below them.
         stage.GameObject.Find(SecondRow.Audience)?.SetActive(false);
-        bool isWin = DataTransaction.Instance.IsWin();
+        var end = StageTopic.OfLastSong().End;
         Place(stage.myPlayer, new(0, 1.45f), 1.5f);
         Place(stage.girlFriendPlayer, new(-1.72f, 1.95f), 0.98f);
         Place(stage.opPlayer, new(1.76f, 1.95f), 0.98f);
-        var (winner, loser) = isWin
-            ? (stage.myPlayer, stage.opPlayer)
-            : (stage.opPlayer, stage.myPlayer);
-        GoOut(loser);
+        var (winner, loser) =
+            end == Outcome.Loss
+                ? (stage.opPlayer, stage.myPlayer)
+                : (stage.myPlayer, stage.opPlayer);
+        if (end != Outcome.Draw)
+            GoOut(loser);
+        else if (loser?.animator is { } happy)
+            loser.GameObject.Add(new Cheering { singer = happy });
         yield return Cheer(winner, stage.girlFriendPlayer);
     }
 

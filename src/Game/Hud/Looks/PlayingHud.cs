@@ -204,7 +204,7 @@ public static class PlayingHud
         float aside = isLong ? padding : NumberSign.Room + padding;
         var room = new GameObject("score", theatre);
         room.Add<Rectangle>().SizeOffset = new(0, 80);
-        room.Across(Anchor.Top, aside, aside, isLong ? NumberSign.Foot : 33);
+        room.Across(Anchor.Top, aside, aside, isLong ? NumberSign.Foot : 27);
         return ScoreStrip.Add(room);
     }
 }

@@ -28,11 +28,14 @@ internal sealed class ResultRoom : Component
     public const float ShoutTop = 50;
 
     /// <summary>The share of what goes up over the stage that would hide the singers' faces.</summary>
-    private const float Covered = 0.7f;
+    private const float Covered = 1.15f;
 
     /// <summary>Of the grade where it has the place of the stage, and how much of it lies on the bill then.</summary>
     private const float LargestGrade = 340;
     private const float OnBill = 50;
+
+    /// <summary>Of the grade on a bill that goes up to the singers' chins.</summary>
+    private const float SmallGrade = 164;
     private const float ShoutFoot = 165;
 
     /// <summary>How high the bill is.</summary>
@@ -83,10 +86,11 @@ internal sealed class ResultRoom : Component
     {
         // A bill that goes up over the stage needs the place itself.
         bool isLarge = isAside && rise == 0;
-        float size = isLarge
-            ? MathF.Min(LargestGrade, top + OnBill - ShoutFoot * top / Top)
+        float size =
+            isLarge ? MathF.Min(LargestGrade, top + OnBill - ShoutFoot * top / Top)
+            : rise > 0 ? SmallGrade
             : ResultSeal.Across;
-        float above = isLarge ? size - OnBill : ResultSeal.Above;
+        float above = isLarge ? size - OnBill : ResultSeal.Above * size / ResultSeal.Across;
         grade.Transform.LocalScale = new(size / ResultSeal.Across);
         grade.At(Anchor.Top, 0, -above);
         rays.AnchoredPosition = new(0, above - size / 2 - top);

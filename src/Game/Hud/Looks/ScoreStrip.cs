@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
@@ -10,12 +11,12 @@ namespace Lanternfall.Game.Hud;
 /// Shows the score line by what matters in it: the song's name large, the rest small below, with the best score of the song.
 /// The points of a story are those of all its songs so far, and are called so: the song's own stand on the sign beside.
 /// </summary>
-internal sealed class ScoreStrip : Component
+internal sealed partial class ScoreStrip : Component
 {
     private const string Bar = " | ";
-    private const float Height = 38;
+    private const float Height = 35;
     private const float Padding = 22;
-    private static readonly TextStyle Song = new(25, Palette.Paper);
+    private static readonly TextStyle Song = new(24, Palette.Paper);
     private static readonly TextStyle Small = TextStyle.OnPicture with { Size = 14 };
 
     private Label written = null!;
@@ -31,7 +32,7 @@ internal sealed class ScoreStrip : Component
         var tag = room.AddPiece("tag", new(0, Height), new Sheet(Skin.Night, 60, Lift: 7));
         var rest = room.AddLabel("", Small, 1, 0.5f);
         rest.Rectangle.FitHeight = true;
-        rest.GameObject.Across(Anchor.Top, 0, 0, Height + 5);
+        rest.GameObject.Across(Anchor.Top, 0, 0, Height + 2);
         var strip = new ScoreStrip
         {
             written = room.Add(new Label { IsEnabled = false }),
@@ -57,15 +58,33 @@ internal sealed class ScoreStrip : Component
         tag.SizeOffset = new(width + 2 * Padding, Height);
     }
 
-    /// <summary>In two lines. What plays the song, where that is not the player, stands before its singer.</summary>
+    /// <summary>What plays the song, where that is not the player, stands before its singer.</summary>
     private string Arrange(string[] lines, LevelController level)
     {
-        if (level.isBotPlay || level.IsPracticeMode() || GameUI.TellsAllInOneLine)
+        if (GameUI.TellsAllInOneLine)
             return string.Join(Bar, lines);
+        if (level.isBotPlay || level.IsPracticeMode())
+            return InTwoLines(lines);
         var about = string.Join(Bar, lines[..^1]);
         if (best > 0)
             about += $"{Bar}{"Best".Translated()}:{TextFormatUtil.FormatThousands(best)}";
         var points = level.IsStoryMode() ? "Total".Translated() + " " : "";
-        return $"{about}\n{points}{lines[^1]}";
+        return InTwoLines(about, points + lines[^1]);
     }
+
+    /// <summary>Parted so that the longer one is as short as can be: there is little room between the signs.</summary>
+    private static string InTwoLines(params string[] lines)
+    {
+        var parts = string.Join(Bar, lines).Split(Bar);
+        var ways =
+            from first in Enumerable.Range(1, Math.Max(1, parts.Length - 1))
+            select (string.Join(Bar, parts[..first]), string.Join(Bar, parts[first..]));
+        var (upper, lower) = ways.MinBy(way => Math.Max(Length(way.Item1), Length(way.Item2)));
+        return $"{upper}\n{lower}";
+
+        static int Length(string line) => Markup().Replace(line, "").Length;
+    }
+
+    [GeneratedRegex("<[^>]*>")]
+    private static partial Regex Markup();
 }

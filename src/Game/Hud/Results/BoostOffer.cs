@@ -53,7 +53,7 @@ public sealed class BoostOffer : Component
     }
 
     private static void TellNoAdvert() =>
-        ToastManager.Instance.showToast(
+        ToastManager.Instance.Refuse(
             "No ads or network is not available, please try again later".Translated()
         );
 }

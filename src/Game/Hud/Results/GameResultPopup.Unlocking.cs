@@ -48,7 +48,7 @@ public partial class GameResultPopup
             return;
         }
         currencyAnimationController?.ShowSpent(CurrencyType.Coin, price);
-        Tell("Unlocked successfully".Translated());
+        ToastManager.Instance.Confirm("Unlocked successfully".Translated());
         Scene?.NextLevel();
     }
 
@@ -78,8 +78,8 @@ public partial class GameResultPopup
     private static void TellNoAdvert()
     {
         Engine.Log.Info("No ads avaiable now");
-        Tell("No ads or network is not available, please try again later".Translated());
+        ToastManager.Instance.Refuse(
+            "No ads or network is not available, please try again later".Translated()
+        );
     }
-
-    private static void Tell(string text) => ToastManager.Instance.showToast(text);
 }

@@ -4,10 +4,10 @@ using Lanternfall.Engine.Scenes;
 
 namespace Lanternfall.Game.Notes;
 
-/// <summary>Points that jump up over a lane and fade.</summary>
+/// <summary>Points that jump out, sink a little and fade.</summary>
 public abstract class ScorePopup : Component
 {
-    private const float Height = 46;
+    private const float Drop = 10;
     private const float SecondsUp = 0.25f;
     private const float SecondsGone = 0.4f;
 
@@ -40,7 +40,7 @@ public abstract class ScorePopup : Component
         Transform.LocalScale = new(0.6f);
         group.alpha = 1;
         Transform.ScaleTo(1, SecondsUp).Ease(Easing.OutBack);
-        place.MoveTo(new Vector2(x, Height), SecondsUp + SecondsGone);
+        place.MoveTo(new Vector2(x, -Drop), SecondsUp + SecondsGone);
         group.FadeTo(0, SecondsGone).Delay(SecondsUp);
     }
 }

@@ -6,36 +6,38 @@ using Lanternfall.Game.Paper;
 namespace Lanternfall.Game.Notes;
 
 /// <summary>
-/// In a battle: what both sides earn with a note, and what a miss costs. Each side has one place on the stage, over its
-/// singer; a note further right shows further right there.
+/// In a battle: what both sides earn with a note, and what a miss costs. It hangs below the name of each side, so that nothing
+/// covers who sings.
 /// </summary>
 public sealed class TapScoreCenterController : Component
 {
-    private const float Lane = 16;
-    private static readonly TextStyle Points = TextStyle.Title with { Size = 30 };
-    private static readonly TextStyle Words = Points with { Size = 22 };
+    private const float LineHeight = 28;
+    private static readonly TextStyle Points = TextStyle.Title with { Size = 26 };
+    private static readonly TextStyle Words = Points with { Size = 19 };
 
     public List<TapScoreController> tapScoreControllers = [];
     public List<RewardScoreEffectController> playerRewardScoreEffectControllers = [];
     public List<RewardScoreEffectController> foeRewardScoreEffectControllers = [];
 
-    /// <param name="theatre">The stage.</param>
-    /// <param name="player">Where the player's points jump up, from its middle.</param>
+    /// <param name="player">What the player's points hang on.</param>
     /// <param name="foe">The same for the other side.</param>
-    internal static TapScoreCenterController Add(GameObject theatre, Vector2 player, Vector2 foe)
+    internal static TapScoreCenterController Add(
+        GameObject owner,
+        GameObject player,
+        GameObject foe
+    )
     {
         var made = new TapScoreCenterController();
         for (int i = 0; i < GameInputManager.Lanes; i++)
         {
-            var shift = new Vector2((i - (GameInputManager.Lanes - 1) / 2f) * Lane, 0);
-            made.playerRewardScoreEffectControllers.Add(AddReward(theatre, i, player + shift));
-            made.foeRewardScoreEffectControllers.Add(AddReward(theatre, i, foe + shift));
-            var loss = AddPlace(theatre, player + shift);
+            made.playerRewardScoreEffectControllers.Add(AddReward(player, i));
+            made.foeRewardScoreEffectControllers.Add(AddReward(foe, i));
+            var loss = AddPlace(player);
             made.tapScoreControllers.Add(
                 loss.Add(new TapScoreController { lane = i, txtScore = AddPoints(loss) })
             );
         }
-        return theatre.Add(made);
+        return owner.Add(made);
     }
 
     public void ShowScoreEffect(float points, int lane)
@@ -68,35 +70,30 @@ public sealed class TapScoreCenterController : Component
             one.Hide();
     }
 
-    private static RewardScoreEffectController AddReward(
-        GameObject theatre,
-        int lane,
-        Vector2 position
-    )
+    private static RewardScoreEffectController AddReward(GameObject sign, int lane)
     {
-        var place = AddPlace(theatre, position);
-        var state = place.AddLabel("", Words, 150, 0.5f);
-        state.Rectangle.AnchoredPosition = new(0, 28);
+        var place = AddPlace(sign);
         return place.Add(
             new RewardScoreEffectController
             {
                 lane = lane,
-                txtBoxState = state,
+                txtBoxState = place.AddLabel("", Words),
                 txtScore = AddPoints(place),
             }
         );
     }
 
     /// <summary>What jumps lies in something that stays.</summary>
-    private static GameObject AddPlace(GameObject theatre, Vector2 position)
+    private static GameObject AddPlace(GameObject sign)
     {
-        var place = new GameObject("place", theatre).Add<Rectangle>();
-        place.SizeOffset = default;
-        place.AnchoredPosition = position;
+        var place = new GameObject("place", sign).Add<Rectangle>();
+        place.Place(Anchor.Bottom, new(0, -LineHeight / 2), default);
         var popup = new GameObject("points", place.GameObject);
-        popup.Add<Rectangle>().SizeOffset = default;
+        popup.Add(new Row { Spacing = new(6, 0), Align = new(0.5f) });
+        popup.Transform.Rectangle!.SizeOffset = new(0, LineHeight);
+        popup.Transform.Rectangle.FitWidth = true;
         return popup;
     }
 
-    private static Label AddPoints(GameObject place) => place.AddLabel("", Points, 120, 0.5f);
+    private static Label AddPoints(GameObject place) => place.AddLabel("", Points);
 }

@@ -10,7 +10,12 @@ public static class Backdrops
     public static Image AddNight(this GameObject canvas) => canvas.AddBackdrop("night");
 
     /// <summary>Lit from behind a title at the top, under a garland.</summary>
-    public static Image AddEvening(this GameObject canvas) => canvas.AddBackdrop("evening");
+    public static Image AddEvening(this GameObject canvas)
+    {
+        var evening = canvas.AddBackdrop("evening");
+        GarlandLights.Add(evening);
+        return evening;
+    }
 
     /// <summary>The road out of town, along the upper part of the screen.</summary>
     public static Image AddRoad(this GameObject canvas) => canvas.AddBackdrop("road");

@@ -13,14 +13,11 @@ public sealed class Toast : Component
     private const float Edge = 10;
 
     /// <summary>Longer texts take more than one line.</summary>
-    private const float Widest = 480;
-
-    /// <summary>Beside the heading of a screen.</summary>
-    private const float TopPosition = 474;
+    private const float Widest = 570;
 
     public Label? text;
 
-    /// <summary>Where it starts, from the middle of the holder.</summary>
+    /// <summary>Where it starts, from its place on the holder.</summary>
     public float startPosition = -400;
 
     private Rectangle rectTransform = null!;
@@ -37,8 +34,7 @@ public sealed class Toast : Component
         IToastCache cache,
         string text,
         Action? onComplete,
-        GameObject? place = null,
-        bool isAtTop = false
+        GameObject? place = null
     )
     {
         this.cache = cache;
@@ -47,13 +43,12 @@ public sealed class Toast : Component
         infoText = text;
         this.text ??= GameObject.InChildren<Label>(includeInactive: true)!;
         rectTransform = Transform.Rectangle!;
-        float start = isAtTop ? TopPosition : startPosition;
-        rectTransform.AnchoredPosition = new(0, start);
+        rectTransform.AnchoredPosition = new(0, startPosition);
         Write(text);
         GameObject.SiblingIndex = int.MaxValue;
         World.Tweens.Kill(GameObject);
         rectTransform
-            .MoveTo(new(0, start + Rise), Seconds)
+            .MoveTo(new(0, startPosition + Rise), Seconds)
             .Ease(Easing.OutQuad)
             .Unscaled()
             .Tagged(GameObject)

@@ -16,13 +16,11 @@ public sealed class ToastManager : Singleton<ToastManager>, IToastCache
     /// What it is about, such as the button that was pressed. When the player can't reach that any more, he has gone on: the
     /// toast goes at once, and nothing follows.
     /// </param>
-    /// <param name="isAtTop">For where the player is busy in the lower half of the screen.</param>
     public void showToast(
         string text,
         bool unused = false,
         Action? onComplete = null,
-        GameObject? place = null,
-        bool isAtTop = false
+        GameObject? place = null
     )
     {
         if (toastHolder.OrNone() is not { } holder)
@@ -39,8 +37,23 @@ public sealed class ToastManager : Singleton<ToastManager>, IToastCache
             toastPool.AddInUse(toast);
         }
         toast.SetActive(true);
-        GameUtils.SetParentUnitScale(toast, holder);
-        toast.Get<Toast>()!.showToast(this, text, onComplete, place, isAtTop);
+        GameUtils.SetParentUnitScale(toast, ToastTemplates.PlaceFoot(holder));
+        toast.Get<Toast>()!.showToast(this, text, onComplete, place);
+    }
+
+    /// <summary>Done: the button that was pressed for it lights up.</summary>
+    public void Confirm(string text)
+    {
+        World.Presses.LastButton?.GameObject.LightUp();
+        showToast(text);
+    }
+
+    /// <summary>What the player asked for can't be had: its button shakes its head, and the text says why.</summary>
+    /// <inheritdoc cref="showToast"/>
+    public void Refuse(string text, Action? onComplete = null, GameObject? place = null)
+    {
+        World.Presses.LastButton?.GameObject.ShakeHead();
+        showToast(text, onComplete: onComplete, place: place);
     }
 
     public void backToCache(GameObject toast) => toastPool.Release(toast);

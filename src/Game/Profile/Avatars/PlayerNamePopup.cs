@@ -48,6 +48,7 @@ public sealed partial class PlayerNamePopup : Component
             ToastManager.Instance.showToast(
                 "Player name must be from 4 to 15 characters long".Translated()
             );
+            nameField.GameObject.ShakeHead();
             nameField.Focus();
             return;
         }

@@ -41,7 +41,7 @@ public sealed partial class SelectPlayerAvatarPopup
     private static void TellFailure()
     {
         DebugLog.Log("Upload custom avatar failed");
-        ToastManager.Instance.showToast(
+        ToastManager.Instance.Refuse(
             "Your picture couldn't be sent. Please try again later.".Translated()
         );
     }

@@ -33,7 +33,7 @@ public sealed class BackupGameDataPopup : Component
     public void OnCopyIdButtonClicked()
     {
         World.Device.Clipboard = Id;
-        ToastManager.Instance.showToast("Copied to clipboard!".Translated());
+        ToastManager.Instance.Confirm("Copied to clipboard!".Translated());
     }
 
     protected override void OnEnabled()

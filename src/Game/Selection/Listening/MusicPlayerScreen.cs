@@ -153,7 +153,7 @@ public sealed partial class MusicPlayerScreen : Component
         songNameTxt?.Text = song.songName;
         if (audioSource.clip is not { } clip)
         {
-            ToastManager.Instance.showToast(
+            ToastManager.Instance.Refuse(
                 "No ads or network is not available, please try again later".Translated()
             );
             ShowButtons(isPlaying: false);

@@ -65,7 +65,7 @@ internal static class MenuScreen
         var poster = story.GameObject;
         controller.weekText = poster.AddLabel("", new(22, Palette.Paper), 270);
         controller.weekText.At(Anchor.TopLeft, 34, 102);
-        var go = poster.AddButton("Continue", new(186, 58), Skin.Amber);
+        var go = poster.AddButton("Sing", new(186, 58), Skin.Amber);
         go.At(Anchor.BottomLeft, 30, 28).Clicked.Bind(controller.OnClickStoryMode);
         controller.waysIn[GameMode.StoryMode] = go;
         var drummer = poster.AddDancer(Singers[1], 0.98f, beat).At(Anchor.BottomRight, 110, 46);

@@ -29,7 +29,7 @@ internal sealed class FreePlayHead
     {
         this.screen = screen;
         var songs = free.listSongController;
-        choices = MakeLine("choices", Space.IconButton, SearchTop);
+        choices = AddHeadLine(screen, "choices", Space.IconButton, SearchTop);
         search = choices.AddSearch("Song or singer", 0);
         search.Rectangle.Grow = 1;
         search.findings = songs.scroller;
@@ -41,10 +41,20 @@ internal sealed class FreePlayHead
         level.onValueChanged = songs.scroller.RefreshVisible;
         difficulty = level.GameObject;
 
-        tabs = MakeLine("tabs", TabStrip.Height, TabsTop);
+        tabs = AddHeadLine(screen, "tabs", TabStrip.Height, TabsTop);
         free.tabBar = TabStrip.Add(tabs, templates, free);
         free.tabBar.searchInputField = search;
         search.Changed.Bind(free.tabBar.OnSearch);
+    }
+
+    /// <summary>From edge to edge. One member takes the room that the others leave.</summary>
+    public static GameObject AddHeadLine(GameObject screen, string name, float height, float top)
+    {
+        var line = new GameObject(name, screen).Add(
+            new Row { Spacing = new(Space.Gap, 0), Align = new(0, 0.5f) }
+        );
+        line.Transform.Rectangle!.SizeOffset = new(0, height);
+        return line.GameObject.Across(Anchor.Top, Space.Edge, Space.Edge, top);
     }
 
     /// <summary>What is seen here while songs are played so.</summary>
@@ -70,15 +80,5 @@ internal sealed class FreePlayHead
         if (mode == GameMode.FreePlayShottingGame)
             seen.Add(WeaponsScreen.AddWayIn(tabs, controller));
         return seen;
-    }
-
-    /// <summary>From edge to edge. One member takes the room that the others leave.</summary>
-    private GameObject MakeLine(string name, float height, float top)
-    {
-        var line = new GameObject(name, screen).Add(
-            new Row { Spacing = new(Space.Gap, 0), Align = new(0, 0.5f) }
-        );
-        line.Transform.Rectangle!.SizeOffset = new(0, height);
-        return line.GameObject.Across(Anchor.Top, Space.Edge, Space.Edge, top);
     }
 }

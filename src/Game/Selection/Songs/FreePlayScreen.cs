@@ -34,6 +34,12 @@ internal static class FreePlayScreen
             new SeenBeside { topic = () => MusicPlayerScreen.Heard ?? new(free.ChosenSong) }
         );
         var head = new FreePlayHead(screen, templates, free);
+        SongMarquee.Add(
+            screen,
+            ListTop,
+            () => MusicPlayerScreen.Heard?.Song ?? free.ChosenSong ?? songs.Shown.FirstOrDefault(),
+            room => Begin(songs, ListTop + room)
+        );
         var ownMusic = AddOwnMusic(songs.btnGoToTop!, controller);
         free.freePlaySettings = [.. GameModes.Where(mode => mode.IsListed).Select(Furnish)];
         screen.Add(free);
@@ -66,7 +72,6 @@ internal static class FreePlayScreen
     {
         var room = new GameObject("room", screen);
         room.Add(new Column { FillAcross = true });
-        room.Transform.Rectangle!.Fill(new(0, 0, 0, top));
         var list = new GameObject("list", room).Add(
             new ScrollList
             {
@@ -89,7 +94,7 @@ internal static class FreePlayScreen
             textNoticeSongPrefab = templates.AddNoticeRow(),
             elementSize = SongRows.Height,
             btnGoToTop = foot,
-            verticalSlider = AddScrollBar(screen, top),
+            verticalSlider = AddScrollBar(screen),
             informText = screen.AddEmptyNote(Emoji.Confused, "Nobody here sings that", top),
             noFavourites = screen.AddEmptyNote(Emoji.Love, "Songs that you love wait here", top),
         };
@@ -99,11 +104,21 @@ internal static class FreePlayScreen
         // The list knows whether it needs them as soon as it has its songs.
         foot.SetActive(false);
         songs.verticalSlider.GameObject.SetActive(false);
+        Begin(songs, top);
         return list.GameObject.Add(songs);
     }
 
+    /// <param name="top">Where the rows begin.</param>
+    private static void Begin(ListSongController songs, float top)
+    {
+        songs.scroller.GameObject.Parent!.Transform.Rectangle!.Fill(new(0, 0, 0, top));
+        var bar = songs.verticalSlider!.Rectangle;
+        bar.SizeOffset = new(Space.Edge, -Space.Edge - top);
+        bar.AnchoredPosition = new(0, (Space.Edge - top) / 2);
+    }
+
     /// <summary>Beside the rows of a long list.</summary>
-    private static Slider AddScrollBar(GameObject screen, float top)
+    private static Slider AddScrollBar(GameObject screen)
     {
         const float knob = 70;
         var bar = new GameObject("scroll-bar", screen).Add(new Slider { isUpright = true });
@@ -113,8 +128,6 @@ internal static class FreePlayScreen
             Anchor.TopRight,
             Anchor.Right
         );
-        place.SizeOffset = new(Space.Edge, -Space.Edge - top);
-        place.AnchoredPosition = new(0, (Space.Edge - top) / 2);
         var track = new GameObject("track", bar.GameObject).Add<Rectangle>();
         track.Fill(new(0, knob / 2));
         bar.knob = track

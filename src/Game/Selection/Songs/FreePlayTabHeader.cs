@@ -9,6 +9,9 @@ public sealed class FreePlayTabHeader : TabHeader
 {
     public Image? icon;
 
+    /// <summary>In place of a picture, in the colour of the words.</summary>
+    public Graphic? sign;
+
     /// <summary>Such as <see cref="ListSongController.ALL_SONGS"/>.</summary>
     public int type;
 
@@ -17,4 +20,12 @@ public sealed class FreePlayTabHeader : TabHeader
 
     /// <summary>Without a picture it keeps the one that it has.</summary>
     public void SetIcon(Sprite? picture) => icon?.Sprite = picture ?? icon.Sprite;
+
+    public override void SetActive(bool isOpen)
+    {
+        base.SetActive(isOpen);
+        SkiaSharp.SKColorF color = isOpen ? Paper.Palette.Ink : Paper.Palette.Lilac;
+        text?.color = color;
+        sign?.color = color;
+    }
 }

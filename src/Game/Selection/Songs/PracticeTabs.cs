@@ -1,19 +1,13 @@
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
-using SkiaSharp;
 
 namespace Lanternfall.Game.Selection;
 
-/// <summary>What the tabs of practice look like: a picture and a name each.</summary>
+/// <summary>The tabs of practice look like those of free play. One that is known by a picture tells its name while it is open.</summary>
 internal static class PracticeTabs
 {
-    private const float Edge = 8;
-    private const float Picture = 44;
-    private const float Sign = 26;
-
-    private static readonly TextStyle Name = new(20, SKColors.White);
-
     public static PracticeFreePlayTabHeaderController Add(
         GameObject line,
         GameObject templates,
@@ -28,9 +22,9 @@ internal static class PracticeTabs
                 listSongController = songs,
                 gSearchBox = search,
                 scroller = AddList(groove),
-                tabAllPrefab = AddTab(templates, Icon.Note, Palette.Lilac, "ALL"),
-                tabNewPrefab = AddTab(templates, Icon.Star, Palette.Amber, "NEW"),
-                tabFavoritePrefab = AddTab(templates, Icon.Heart, Palette.Rose, "Favorite"),
+                tabAllPrefab = AddTab(templates, "ALL"),
+                tabNewPrefab = AddTab(templates, "NEW"),
+                tabFavoritePrefab = AddFavourites(templates),
                 tabHeaderPrefab = AddPack(templates),
             }
         );
@@ -41,39 +35,36 @@ internal static class PracticeTabs
         var area = new GameObject("list", groove).Add(
             new ScrollArea { isHorizontal = true, isVertical = false }
         );
-        area.Rectangle.Fill(new(Edge, 0));
-        var row = new GameObject("content", area.GameObject).Add(
-            new Row
-            {
-                FillAcross = true,
-                Padding = new(Edge),
-                Spacing = new(4, 0),
-            }
-        );
+        area.Rectangle.Fill(new(TabStrip.Edge));
+        var row = new GameObject("content", area.GameObject).Add(new Row { FillAcross = true });
         area.content = row.Transform.Rectangle!;
         area.content.FitWidth = true;
-        TabStrip.SoftenEnds(area, new(Edge, 0, Edge, 0));
+        TabStrip.SoftenEnds(area, new(TabStrip.Edge));
         return area;
     }
 
-    private static FreePlayTabHeader AddTab(
-        GameObject templates,
-        Icon icon,
-        SKColor color,
-        string english
-    )
+    private static FreePlayTabHeader AddTab(GameObject templates, string english)
     {
         var tab = AddBase(templates);
-        tab.GameObject.AddIcon(icon, Sign, color);
-        tab.text = tab.GameObject.AddText(english, Name);
+        tab.text = tab.GameObject.AddText(english, TabStrip.Word);
+        return tab;
+    }
+
+    private static FreePlayTabHeader AddFavourites(GameObject templates)
+    {
+        var tab = AddBase(templates);
+        tab.sign = tab.GameObject.AddIcon(Icon.Heart, TabStrip.Heart, SkiaSharp.SKColors.White);
+        tab.text = tab.GameObject.AddText("Favorite", TabStrip.Word);
+        tab.listObjActive.Add(tab.text.GameObject);
         return tab;
     }
 
     private static FreePlayTabHeader AddPack(GameObject templates)
     {
         var tab = AddBase(templates);
-        tab.icon = tab.GameObject.AddPicture(new(Picture));
-        tab.text = tab.GameObject.AddLabel("", Name);
+        tab.icon = tab.GameObject.AddPicture(new(TabStrip.Face));
+        tab.text = tab.GameObject.AddLabel("", TabStrip.Word);
+        tab.listObjActive.Add(tab.text.GameObject);
         return tab;
     }
 
@@ -84,18 +75,13 @@ internal static class PracticeTabs
         button.GameObject.Add(
             new Row
             {
-                FillAcross = true,
-                Padding = new(16, 0),
+                Padding = new(22, 0),
                 Spacing = new(8, 0),
+                Align = new(0.5f),
             }
         );
-        var lit = button.GameObject.AddPiece(
-            "lit",
-            default,
-            new Pressable(Skin.Night, null, OnPaper: false, ControlState.Selected)
-        );
+        var lit = TabStrip.AddLight(button);
         lit.Rectangle.IsFree = true;
-        lit.Rectangle.Fill();
         return button.GameObject.Add(new FreePlayTabHeader { listObjActive = [lit.GameObject] });
     }
 }

@@ -20,6 +20,7 @@ internal static class SongOptionLook
         var popup = new SongOptionPopup { container = container };
         var sheet = container.AddPopup(Icon.Note, Skin.Violet, Width);
         popup.songName = sheet.AddLabel("", TextStyle.Subject, Room, 0.5f);
+        popup.songFacts = sheet.AddLabel("", TextStyle.Remark, Room, 0.5f);
         var board = sheet.AddIconButton(Icon.Cup, Skin.Paper, 46);
         board.Rectangle.IsFree = true;
         board.At(Anchor.TopRight, Space.Inset, Space.Inset).Clicked.Bind(popup.OnClickLeaderboard);

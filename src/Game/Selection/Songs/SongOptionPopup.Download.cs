@@ -34,7 +34,7 @@ public sealed partial class SongOptionPopup
         if (!delivery.IsDownloaded(song))
         {
             Log.Error($"Download song {song.id} failure");
-            ToastManager.Instance.showToast(FailedDownload.Text);
+            ToastManager.Instance.Refuse(FailedDownload.Text);
             yield break;
         }
         downloadButton?.SetActive(false);

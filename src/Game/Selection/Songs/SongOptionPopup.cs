@@ -29,6 +29,9 @@ public sealed partial class SongOptionPopup : Component
     /// <summary>Shown and hidden.</summary>
     public GameObject? container;
     public Label? songName;
+
+    /// <summary>Whose song it is, and its tempo.</summary>
+    public Label? songFacts;
     public Image? character1;
     public Image? character2;
 
@@ -83,6 +86,7 @@ public sealed partial class SongOptionPopup : Component
         (song, gameMode) = (shown, mode);
         container?.SetActive(true);
         songName?.Text = shown.songName;
+        songFacts?.Text = shown.bpm > 0 ? $"{shown.singer} · {shown.bpm} BPM" : shown.singer;
         ShowSinger();
         character2?.Sprite = shown.opCharacterIcon;
         noteUp.GameObject.Parent?.SetActive(

@@ -12,7 +12,9 @@ internal static class SongRows
     public const float Height = 110;
 
     private const float Cover = 86;
+    private const float Title = 27;
     private const float Small = 40;
+    private const float Sides = 56;
 
     /// <summary>Plays at once; the sheet around the button opens the song's options.</summary>
     public static SongUI AddSongRow(this GameObject templates)
@@ -108,19 +110,17 @@ internal static class SongRows
         var row = templates.AddListRow(new(Space.Width, Height), Cover);
         row.Row.Clicked.Bind(entry.OnBtnPlayClick);
         row.Row.Clicked.Bind(entry.OnClickCustomSongOptionPopup);
+        row.Name.FontSize = Title;
         entry.songNameTxt = row.Name;
         entry.singerTxt = row.Remark;
         entry.cover = row.Picture;
         entry.indexTxt = AddNumber(row.Picture.GameObject);
         entry.mainBackground = row.Row.GameObject.InChildren<ButtonFace>(includeInactive: true);
         entry.weekText = AddWeek(row);
+        entry.btnPreviewMusic = AddListen(row.Picture, entry);
         var details = new GameObject("details", row.Words).Add(new Row { Spacing = new(8, 0) });
         details.Transform.Rectangle!.SizeOffset = new(0, 22);
         entry.difficultyText = AddDetail(details.GameObject, Icon.Flame, Palette.Ember);
-        entry.bpmText = AddDetail(details.GameObject, Icon.Speed, Palette.Quiet);
-        var listen = row.End.AddIconButton(Icon.Headphones, Skin.Paper, Small);
-        listen.Clicked.Bind(entry.OnClickPreviewSong);
-        entry.btnPreviewMusic = listen.GameObject;
         var best = AddDetail(details.GameObject, Icon.Cup, Palette.Quiet);
         // The longest ones become smaller.
         best.GameObject.Parent!.Transform.Rectangle!.GivesWay = true;
@@ -139,6 +139,14 @@ internal static class SongRows
         return tag.GameObject.AddLabel("", new(17, Skin.Night.Ink));
     }
 
+    /// <summary>On another corner of the cover: what a song sounds like belongs to what it looks like.</summary>
+    private static GameObject AddListen(Image cover, SongUI entry)
+    {
+        var listen = cover.GameObject.AddIconButton(Icon.Headphones, Skin.Paper, Small);
+        listen.At(Anchor.BottomRight, -10, -8).Clicked.Bind(entry.OnClickPreviewSong);
+        return listen.GameObject;
+    }
+
     /// <summary>Of the story, before the singer whom it is about.</summary>
     private static Label AddWeek(ListRow row)
     {
@@ -146,7 +154,7 @@ internal static class SongRows
             new Row { Spacing = new(8, 0), Align = new(0, 0.5f) }
         );
         line.Transform.Rectangle!.SizeOffset = new(0, 22);
-        var week = AddDetail(line.GameObject, Icon.Book, Palette.Violet);
+        var week = line.GameObject.AddLabel("", TextStyle.Remark with { Color = Palette.Violet });
         row.Remark.GameObject.SetParent(line.GameObject);
         row.Remark.Rectangle.SizeOffset = row.Remark.Rectangle.SizeOffset with { X = 0 };
         row.Remark.Rectangle.Grow = 1;
@@ -155,9 +163,7 @@ internal static class SongRows
 
     private static void AddOpen(ListRow row, SongUI song)
     {
-        song.gNewIcon = row
-            .Picture.GameObject.AddBadge("New one", Skin.Leaf)
-            .GameObject.Parent!.At(Anchor.Bottom, 0, -9);
+        song.gNewIcon = row.End.AddBadge("New one", Skin.Leaf).GameObject.Parent;
         AddHeart(row, song);
         song.ratingImage = row.End.AddPicture(new(56));
         AddPlay(row, song);
@@ -229,26 +235,22 @@ internal static class SongRows
         song.favoriteStar = toggle;
     }
 
+    /// <summary>One button with the face of whoever is sung. A press changes it.</summary>
     private static SwapCharacterSelect AddSides(GameObject parent)
     {
-        var button = new GameObject("sides", parent).Add<Button>().Sounding();
-        button.Rectangle.SizeOffset = new(2 * Small + 14, 56);
+        var button = parent.AddPressable("sides", new(Sides), Skin.Paper);
         var sides = new SwapCharacterSelect();
-        (sides.char1Image, sides.gSelect1) = AddSide(button, Anchor.Left);
-        (sides.char2Image, sides.gSelect2) = AddSide(button, Anchor.Right);
+        (sides.char1Image, sides.gSelect1) = AddSide(button);
+        (sides.char2Image, sides.gSelect2) = AddSide(button);
         // An advert opens the other side.
-        sides.gLockChar2 = sides
-            .char2Image.GameObject.AddPiece("lock", new(26), new RoundSign(Icon.Ad, Skin.Amber))
-            .At(Anchor.BottomRight)
-            .GameObject;
+        sides.gLockChar2 = button.GameObject.AddCornerSign(Icon.Ad, Skin.Night, 24).GameObject;
         button.Clicked.Bind(sides.SwapCharacter);
         return button.GameObject.Add(sides);
     }
 
-    private static (Image, GameObject) AddSide(Button button, Vector2 side)
+    private static (Image, GameObject) AddSide(Button button)
     {
-        var light = button.GameObject.AddPiece("chosen", new(48), new Strip(Skin.Amber, 100));
-        light.At(side, -1);
-        return (button.GameObject.AddPicture(new(52)).At(side, -3, 3), light.GameObject);
+        var face = button.GameObject.AddPicture(new(Sides - 4)).At(Anchor.Middle, 0, 5);
+        return (face.MovesWithButton(fades: true), face.GameObject);
     }
 }

@@ -28,7 +28,7 @@ public partial class SongUI
         if (song.songType == SongType.ADS)
             SongLinks.Open(song);
         else if (song.IsGameModeSkipped(gameMode))
-            ToastManager.Instance.showToast(WhyNotIn(gameMode));
+            ToastManager.Instance.Refuse(WhyNotIn(gameMode));
         else
             StartRoutine(EnsureSongAssetsThen(BeginAfterDownload));
     }

@@ -100,7 +100,7 @@ public partial class SongUI
                 return;
             }
             updateSongStatus(isOpen: true, 0);
-            ToastManager.Instance.showToast("Unlocked successfully".Translated());
+            TellUnlocked();
         }
         PlayIfSongSet();
     }
@@ -118,6 +118,12 @@ public partial class SongUI
 
     protected virtual void UnlockForGood() => SongPurchase.Unlock(gameMode, song!);
 
+    private void TellUnlocked()
+    {
+        GameObject.LightUp();
+        ToastManager.Instance.showToast("Unlocked successfully".Translated());
+    }
+
     private void CountAd()
     {
         int left = totalNumAdsToUnlock - AdsWatched - 1;
@@ -128,7 +134,7 @@ public partial class SongUI
                 UnlockForGood();
         });
         if (left <= 0)
-            ToastManager.Instance.showToast("Unlocked successfully".Translated());
+            TellUnlocked();
         updateSongStatus(left <= 0, left);
         PlayIfSongSet();
     }

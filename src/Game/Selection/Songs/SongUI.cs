@@ -28,7 +28,6 @@ public partial class SongUI : ListCell
 
     /// <summary>The song's demands, from its performance points.</summary>
     public Label? difficultyText;
-    public Label? bpmText;
     public GameObject? gNewIcon;
     public HighScore? highScore;
 
@@ -81,9 +80,9 @@ public partial class SongUI : ListCell
         cover?.Sprite = SongPictures.CoverOf(shown);
         favoriteStar?.SetSilently(isFavourite);
         var week = LevelController.ins?.FindStoryWeek(shown);
-        ShowNumber(weekText, (week ?? 0) + 1, week != null);
+        weekText?.GameObject.SetActive(week != null);
+        weekText?.Text = LevelController.TellWeek(week ?? 0);
         ShowNumber(difficultyText, shown.maxPP / 10, shown.maxPP > 0);
-        ShowNumber(bpmText, shown.bpm, shown.bpm > 0);
         updateSongStatus(isOpen, remaining);
         gNewIcon?.SetActive(shown.IsNew && !IsSung(shown));
         highScore?.RefreshInfo(gameMode, shown.id);

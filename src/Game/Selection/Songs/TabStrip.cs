@@ -10,8 +10,13 @@ internal static class TabStrip
 {
     public const float Height = 64;
 
-    private const float Edge = 6;
-    private const float Face = 56;
+    /// <summary>Between the groove and its tabs.</summary>
+    public const float Edge = 6;
+    public const float Face = 56;
+    public const float Heart = 34;
+
+    /// <summary>In white, to be given the colour that says whether the tab is open.</summary>
+    public static readonly TextStyle Word = new(21, SkiaSharp.SKColors.White);
 
     public static FreePlayTabHeaderControllerNew Add(
         GameObject line,
@@ -61,6 +66,15 @@ internal static class TabStrip
         tabs.GameObject.Get<ClipArea>()!.Radius = radius - beyond.Bottom;
     }
 
+    /// <summary>Below an open tab.</summary>
+    public static Painting AddLight(Button tab)
+    {
+        var look = new Pressable(Skin.Amber, null, OnPaper: false, ControlState.Normal);
+        var light = tab.GameObject.AddPiece("lit", default, look);
+        light.Rectangle.Fill(new(2, 0));
+        return light;
+    }
+
     private static FreePlayTabHeaderNew AddTab(GameObject templates, string english)
     {
         var tab = AddBase(templates);
@@ -70,7 +84,7 @@ internal static class TabStrip
 
         void AddWord(List<GameObject> state, SkiaSharp.SKColor color) =>
             state.Add(
-                tab.GameObject.AddText(english, new(21, color), 72, 0.5f)
+                tab.GameObject.AddText(english, Word with { Color = color }, 72, 0.5f)
                     .At(Anchor.Middle)
                     .GameObject
             );
@@ -84,7 +98,9 @@ internal static class TabStrip
         return tab;
 
         void AddHeart(List<GameObject> state, SkiaSharp.SKColor color) =>
-            state.Add(tab.GameObject.AddIcon(Icon.Heart, 34, color).At(Anchor.Middle).GameObject);
+            state.Add(
+                tab.GameObject.AddIcon(Icon.Heart, Heart, color).At(Anchor.Middle).GameObject
+            );
     }
 
     private static FreePlayTabHeaderNew AddPack(GameObject templates)
@@ -108,13 +124,7 @@ internal static class TabStrip
     {
         var button = new GameObject("tab", templates).Add<Button>().Sounding();
         button.Rectangle.SizeOffset = new(0, Height - 2 * Edge);
-        var lit = button.GameObject.AddPiece(
-            "lit",
-            default,
-            new Pressable(Skin.Amber, null, OnPaper: false, ControlState.Normal)
-        );
-        lit.Rectangle.Fill(new(2, 0));
-        var tab = new FreePlayTabHeaderNew { listObjectsEnable = [lit.GameObject] };
+        var tab = new FreePlayTabHeaderNew { listObjectsEnable = [AddLight(button).GameObject] };
         button.Clicked.Bind(tab.OnClickTabHeader);
         return button.GameObject.Add(tab);
     }

@@ -105,6 +105,7 @@ internal static class StoryScreen
             .At(Anchor.BottomLeft, Left + ButtonWidth + 10, Bottom);
         var battle = week.gStartGame.AddIconButton(Icon.Mallets, Skin.Paper, 54);
         battle
+            .Means("Sing against another player")
             .At(Anchor.BottomLeft, Left + ButtonWidth + 74, Bottom)
             .Clicked.Bind(week.OnOnlineButtonClicked);
         controller.selectMode = week.gStartGame.AddDifficultyButton(146);

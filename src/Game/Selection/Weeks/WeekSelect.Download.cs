@@ -37,7 +37,7 @@ public sealed partial class WeekSelect
             if (!AssetDeliveryDownload.Instance.IsDownloaded(song))
             {
                 Log.Error($"Download song {song.id} failure");
-                ToastManager.Instance.showToast(FailedDownload.Text);
+                ToastManager.Instance.Refuse(FailedDownload.Text);
                 SceneLoading.Instance.EndLoading();
                 yield break;
             }

@@ -96,7 +96,7 @@ public sealed class SettingMusicDelayController : Component
     public void SaveOffsetTime()
     {
         SettingController.SetTimeNoteDelay(MathF.Floor(offsetTimeSlider.Value), Output);
-        ToastManager.Instance.showToast("Successfully".Translated());
+        ToastManager.Instance.Confirm("Successfully".Translated());
     }
 
     public void OnReplay()

@@ -30,10 +30,11 @@ public sealed class SubmitEmailUI : Component
         if (!TextFormatUtil.IsValidEmail(emailInput.Value))
         {
             Tell("Please submit your correct email!".Translated());
+            emailInput.GameObject.ShakeHead();
             emailInput.Focus();
         }
         else if (emailInput.Value == userInformation?.email)
-            Tell("Your email is already submitted".Translated());
+            ToastManager.Instance.Refuse("Your email is already submitted".Translated());
         else
             ApplicationClient.Instance.SupporterClient.FollowUs(
                 new FollowUsRequest(emailInput.Value),
@@ -42,7 +43,7 @@ public sealed class SubmitEmailUI : Component
                     Tell("Success!".Translated());
                     Hide();
                 },
-                () => Tell("Submit failed, please try again!".Translated())
+                () => ToastManager.Instance.Refuse("Submit failed, please try again!".Translated())
             );
     }
 

@@ -60,12 +60,16 @@ public sealed class SubmitFeedbackUI : Component
                 feedbackInput.Value = "";
                 Hide();
             },
-            () => Tell("Submit feedback failed, please try again!".Translated())
+            () =>
+                ToastManager.Instance.Refuse(
+                    "Submit feedback failed, please try again!".Translated()
+                )
         );
 
     private static void AskFor(TextField field, string text)
     {
         Tell(text);
+        field.GameObject.ShakeHead();
         field.Focus();
     }
 

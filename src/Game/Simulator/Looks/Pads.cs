@@ -24,7 +24,16 @@ internal static class Pads
     private static readonly Icon[] Signs = [Icon.Moon, Icon.Heart, Icon.Flame, Icon.Star];
 
     /// <summary>Parts of lanes of paper, by their names.</summary>
-    private static readonly string[] Unseen = ["paper", "light", "line", "fold", "target", "lit"];
+    private static readonly string[] Unseen =
+    [
+        "paper",
+        "light",
+        "line",
+        "fold",
+        "border",
+        "target",
+        "lit",
+    ];
 
     public static void LayOut(GameObject row)
     {

@@ -28,7 +28,7 @@ internal static class SimulatorHud
         {
             listStartGame = game.IsWide
                 ? [AddRuleOnCloth(front, game), LampTimeBar.Add(front).GameObject]
-                : [AddRule(screen)],
+                : [],
         };
         var sign = front.AddScoreSign("", game.IsWide ? 440 : 556);
         hud.textInfo = sign.GameObject.InChildren<Label>(includeInactive: true);
@@ -39,13 +39,6 @@ internal static class SimulatorHud
         pause.At(Anchor.TopRight, Space.Edge, game.IsWide ? 34 : 112);
         PlayingHud.AddScreens(pause, hud, game);
         game.gameUI = owner.Add(hud);
-    }
-
-    /// <summary>Below the sign.</summary>
-    private static GameObject AddRule(GameObject screen)
-    {
-        var rule = screen.AddText(Rule, new(24, Palette.Paper), 440, 0.5f);
-        return rule.At(Anchor.Top, 0, 118).GameObject;
     }
 
     /// <summary>Where other songs have the health of both sides.</summary>

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
@@ -8,8 +9,8 @@ using Lanternfall.Game.Stage;
 namespace Lanternfall.Game.Simulator;
 
 /// <summary>
-/// A round table for whoever is tried out, and light from every pad. In an upright window notes fall behind it; a wide one has
-/// room for a theatre beside them.
+/// A round table for whoever is tried out, and light from every pad. In an upright window notes fall from below it; a wide one
+/// has room for a theatre beside them.
 /// </summary>
 internal static class SimulatorStage
 {
@@ -18,6 +19,12 @@ internal static class SimulatorStage
     private const float CanvasUnit = 0.01f;
     private const float SingerSize = 2.35f;
     private const int BehindNotes = -60;
+
+    /// <summary>Of the stage, over the lanes of an upright window.</summary>
+    private const float Edge = -0.6f;
+
+    /// <summary>Farther than any window shows.</summary>
+    private const float Unseen = 40;
 
     /// <summary>Of the singer: before the notes, or on the boards of the theatre, with the audience before him.</summary>
     public static int OrderIn(GameController game) => game.IsWide ? 90 : 140;
@@ -33,7 +40,26 @@ internal static class SimulatorStage
         var night = Screens.AddCanvas("Night", order: -1000);
         night.Get<Canvas>()!.Camera = game.mainCamera;
         night.AddLightBox();
-        return Furnish(game, stage, AddLights(stage), new(0, -1.37f), 1);
+        AddCloth(stage);
+        return Furnish(game, stage, AddLights(stage), new(0, Edge + 0.32f), 0.94f);
+    }
+
+    /// <summary>Notes come out below it: before it there would be no room for them beside the singer.</summary>
+    private static void AddCloth(GameObject stage)
+    {
+        const float height = Cloth.Height * CanvasUnit;
+        var cloth = Add(
+            stage,
+            new(1000, Cloth.Height),
+            new Cloth(),
+            new(0, Edge - height / 2),
+            130
+        );
+        var rule = cloth.GameObject.AddText(SimulatorHud.Rule, new(20, Palette.Paper), 560, 0.5f);
+        rule.At(Anchor.Middle, 0, -8).sortingOrder = cloth.sortingOrder + 1;
+        var behind = new GameObject("behind", stage);
+        behind.Transform.LocalPosition = new(0, Edge - height / 2 + Unseen / 2);
+        behind.Add(new SpriteMask { size = new(Unseen) });
     }
 
     private static MapData AddTheatre(GameController game, GameObject stage)

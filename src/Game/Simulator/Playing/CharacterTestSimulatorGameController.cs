@@ -66,6 +66,8 @@ public sealed partial class CharacterTestSimulatorGameController : GameControlle
 
     internal override bool TurnsToSingers => false;
 
+    internal override bool HidesNotes => !IsWide;
+
     /// <summary>The stage moves on.</summary>
     public override void PauseGame()
     {

@@ -31,9 +31,6 @@ public partial class SceneController
         if (isChangingScene)
             yield break;
         isChangingScene = isChangeSceneAfterLoaded;
-        // Its pictures are the largest of all, so they are read while this scene is still being covered.
-        if (song.isIncludeInBuild)
-            AssetDeliveryDownload.Instance.PreloadMap(song);
         yield return CoverScene();
         LevelController.ins!.BeginLoading(start.Difficulty);
         bool isLeft = false;

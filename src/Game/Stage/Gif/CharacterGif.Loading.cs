@@ -68,7 +68,9 @@ public sealed partial class CharacterGif
             if (!known.ContainsKey(pose.url) && lost < MostPatience)
             {
                 double before = Clock.RealTime;
-                yield return BuiltPictures.Fetch(pose.url, data => Decode(pose, data, room, Take));
+                yield return CastPictures.Has(pose.url)
+                    ? CastPictures.Fetch(pose.url, picture => known[pose.url] = picture)
+                    : BuiltPictures.Fetch(pose.url, data => Decode(pose, data, room, Take));
                 if (!known.ContainsKey(pose.url))
                     lost += Clock.RealTime - before;
             }
@@ -76,7 +78,7 @@ public sealed partial class CharacterGif
             player.Play(known.GetValueOrDefault(pose.url));
             player.speed = pose.speed * record.speed;
             player.Transform.LocalScale = new(pose.scale);
-            player.Transform.LocalPosition = new(pose.xOffset, pose.yOffset);
+            player.Transform.LocalPosition = player.place = new(pose.xOffset, pose.yOffset);
 
             void Take(AnimatedPicture picture)
             {
@@ -147,7 +149,7 @@ public sealed partial class CharacterGif
     private IEnumerator LoadIcons(CharacterGifData record)
     {
         if (record.health_icon_url.Length > 0)
-            yield return BuiltPictures.FetchStill(record.health_icon_url, TakeIcons);
+            yield return BuiltPictures.FetchFaces(record.health_icon_url, TakeIcons);
         if (record.health_icon_die_url.Length > 0)
             yield return BuiltPictures.FetchStill(
                 record.health_icon_die_url,
@@ -155,9 +157,8 @@ public sealed partial class CharacterGif
             );
     }
 
-    private void TakeIcons(Picture picture)
+    private void TakeIcons(List<Sprite> faces)
     {
-        var faces = Faces.Cut(picture);
         icon = faces[0];
         iconDie = faces.ElementAtOrDefault(1) ?? iconDie;
         iconFull = faces.ElementAtOrDefault(2) ?? icon;

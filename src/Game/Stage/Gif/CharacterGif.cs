@@ -92,8 +92,10 @@ public sealed partial class CharacterGif : Character
 
     public override void Idle(int bpm)
     {
-        if (IsIdling)
-            base.Idle(bpm);
+        if (!IsIdling)
+            return;
+        base.Idle(bpm);
+        shown?.Dance(60f / bpm);
     }
 
     /// <summary>One play of the idle picture lasts as many beats as the character dances.</summary>

@@ -121,26 +121,17 @@ public sealed partial class CharacterGifData
 /// <summary>The pictures on the device.</summary>
 public sealed partial class CharacterGifData
 {
-    private static ICachedAssetDataStorage Times =>
-        LocalStoreHub.Instance.GetCachedAssetDataStorage();
-
     /// <summary>Whether they are all here and still good.</summary>
     public bool AreGifsCached() =>
-        animations
-            .Where(one => one.url.Length > 0)
-            .All(one =>
-                !Times.IsExpired(one.url, GameConfig.NUM_HOUR_EXPIRE_DOWNLOAD_DATA)
-                && File.Exists(DataPaths.OfPicture(one.url))
-            );
+        animations.Where(one => one.url.Length > 0).All(one => BuiltPictures.IsHere(one.url));
+
+    /// <summary>Of its poses and faces.</summary>
+    private IEnumerable<string> Addresses =>
+        animations.Select(one => one.url).Concat([health_icon_url, health_icon_die_url]);
 
     /// <summary>The files of all its pictures that are here.</summary>
     internal IEnumerable<string> FindPictures() =>
-        animations
-            .Select(one => one.url)
-            .Concat([health_icon_url, health_icon_die_url])
-            .Select(DataPaths.OfPicture)
-            .Where(File.Exists)
-            .Distinct();
+        Addresses.Select(DataPaths.OfPicture).Where(File.Exists).Distinct();
 
     public void DeleteCachedGifs()
     {

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 
@@ -6,7 +7,15 @@ namespace Lanternfall.Game.Stage;
 /// <summary>Shows an animated picture in the renderer on its object, over and over.</summary>
 public sealed class GifPlayer : Component
 {
+    private const float Hop = 0.16f;
+
+    /// <summary>Of a beat: he stands for a moment between two hops.</summary>
+    private const float InTheAir = 0.6f;
+
     public float speed = 1;
+
+    /// <summary>Where the pictures lie.</summary>
+    public Vector2 place;
     private AnimatedPicture? picture;
     private float time;
 
@@ -26,6 +35,14 @@ public sealed class GifPlayer : Component
     {
         time = 0;
         Show();
+    }
+
+    /// <summary>One single picture dances too.</summary>
+    /// <param name="beat">In seconds.</param>
+    public void Dance(float beat)
+    {
+        if (picture is { Frames.Count: 1 })
+            Transform.LocalJumpTo(place, Hop, beat * InTheAir);
     }
 
     protected override void OnFrame()

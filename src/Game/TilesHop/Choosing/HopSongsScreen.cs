@@ -12,8 +12,9 @@ namespace Lanternfall.Game.TilesHop;
 /// <summary>The songs of the hop runner, over the canal that they are played on. Its water goes by slowly.</summary>
 internal static class HopSongsScreen
 {
-    private const float ChoicesTop = 452;
-    private const float ListTop = ChoicesTop + 72;
+    private const float ChoicesTop = 424;
+    private const float TabsTop = ChoicesTop + 72;
+    private const float ListTop = TabsTop + 78;
     private const float Difficulty = 146;
     private const float Stars = 24;
 
@@ -24,16 +25,35 @@ internal static class HopSongsScreen
         AddCanal(canvas);
         var screen = canvas.SafeArea();
         var templates = screen.AddTemplates();
-        var songs = AddList(screen, templates);
+        var songs = FreePlayScreen.AddList(screen, templates, ListTop);
         screen.AddHeading("Hop runner").Clicked.Bind(menu.CloseSubScreen);
         screen.AddPurse(hasGems: false);
         var search = AddSearch(canvas, screen, templates);
         search.findings = songs.scroller;
-        search.Changed.Bind(songs.OnSearchSong);
+        var entry = AddEntry(templates);
+        var free = new FreePlayController { listSongController = songs };
+        free.freePlaySettings =
+        [
+            new()
+            {
+                gameMode = GameMode.TilesHopFreePlay,
+                songPrefab = entry,
+                songWithButtonPlayFullPrefab = entry,
+            },
+        ];
+        var tabs = FreePlayHead.AddHeadLine(screen, "tabs", TabStrip.Height, TabsTop);
+        free.tabBar = TabStrip.Add(tabs, templates, free);
+        free.tabBar.searchInputField = search;
+        search.Changed.Bind(free.tabBar.OnSearch);
         screen
             .AddDifficultyButton(Difficulty)
-            .At(Anchor.TopRight, Space.Edge, ChoicesTop + 4)
+            .At(
+                Anchor.TopRight,
+                Space.Edge,
+                ChoicesTop + (Space.IconButton - DifficultyButton.Height) / 2
+            )
             .onValueChanged = songs.scroller.RefreshVisible;
+        screen.Add(free);
         return canvas;
     }
 
@@ -65,15 +85,6 @@ internal static class HopSongsScreen
         var road = new HopRoad { sortingOrder = -1000 };
         canvas.Add(road);
         canvas.Add(new Drifting { road = road, night = canvas.AddNight() });
-    }
-
-    private static ListSongController AddList(GameObject screen, GameObject templates)
-    {
-        var songs = FreePlayScreen.AddList(screen, templates, ListTop);
-        songs.gameMode = GameMode.TilesHopFreePlay;
-        songs.songPrefab = AddEntry(templates);
-        songs.GameObject.Add(new Refreshing { songs = songs });
-        return songs;
     }
 
     private static SongUI AddEntry(GameObject templates)
@@ -113,30 +124,5 @@ internal static class HopSongsScreen
             isPainted = true;
             night.FadeTo(0, DawnSeconds);
         }
-    }
-
-    /// <summary>Who comes back from a song finds what it has brought, where he left the list.</summary>
-    private sealed class Refreshing : Component
-    {
-        public required ListSongController songs;
-
-        private static FreePlaySelection Last => FreePlaySelection.Of(GameMode.TilesHopFreePlay);
-
-        protected override void OnEnabled()
-        {
-            songs.Clear();
-            StartRoutine(LoadLater());
-        }
-
-        /// <summary>The list is made a frame after its screen: both together would be felt.</summary>
-        private IEnumerator LoadLater()
-        {
-            yield return null;
-            yield return songs.MakeAhead();
-            songs.loadListSong(songs.currentTab, scrollIndex: Last.scrollIndex);
-            songs.LeadKeysTo(Last.song);
-        }
-
-        protected override void OnDisabled() => Last.Keep(songs);
     }
 }

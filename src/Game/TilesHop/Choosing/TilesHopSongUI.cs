@@ -22,10 +22,7 @@ public sealed class TilesHopSongUI : SideGameSongUI
     )
     {
         base.SetInfo(index, shown, remaining, isFavourite, isOpen, total);
-        Hide(difficultyText);
-        Hide(bpmText);
+        difficultyText?.GameObject.Parent!.SetActive(false);
         holder?.SetSong(new SongTilesHop { name = shown.songName });
     }
-
-    private static void Hide(Label? number) => number?.GameObject.Parent!.SetActive(false);
 }

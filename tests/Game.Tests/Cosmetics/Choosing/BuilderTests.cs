@@ -1,3 +1,5 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
@@ -5,6 +7,7 @@ using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Stage;
+using SkiaSharp;
 
 namespace Lanternfall.Game.Tests.Cosmetics.Choosing;
 
@@ -144,6 +147,91 @@ public sealed class BuilderTests : GameTest
 
         Assert.Equal(5, CharacterGifData.LoadFromDisk("ann")!.animations.Length);
         Assert.True(Record.Has("SingLongStart3"));
+    }
+
+    /// <summary>A file with one single picture is all that it takes, and nothing of it stays when he goes.</summary>
+    [Fact]
+    public void MakesASingerOfOnePicture()
+    {
+        builder.Begin();
+        Assert.False(builder.Keep());
+        Assert.Equal("", Listed);
+
+        Choose(Picture.Paint(900, 600, canvas => canvas.Clear(SKColors.Orange)).ToPng());
+        PlayUntil(() => Record.HasPictures);
+        Assert.False(builder.IsKept);
+        builder.KeepAndUse();
+
+        Assert.Equal(("My singer", "My singer"), (Listed, InUse("")));
+        var kept = CharacterGifData.LoadFromDisk("My singer")!;
+        Assert.True(kept.AreGifsCached());
+        Assert.False(kept.isGFOnly);
+        Assert.Equal(2, kept.FindPictures().Count());
+
+        builder.inputFieldId!.Value = "Ann";
+        Assert.True(builder.Keep());
+        Assert.Equal(("Ann", "Ann"), (Listed, InUse("")));
+
+        builder.OnRemoveButtonClick();
+        OwnPictures.Tidy();
+        Assert.Equal(("", ""), (Listed, InUse("")));
+        Assert.Empty(kept.FindPictures());
+    }
+
+    [Fact]
+    public void RefusesWhatIsNoPicture()
+    {
+        builder.Begin();
+        Choose([1, 2, 3]);
+        PlayUntil(() => World.FindFirst<Toast>() != null);
+
+        Assert.False(Record.HasPictures);
+    }
+
+    [Fact]
+    public void NobodyTakesThePlaceOfAnotherWithoutBeingAsked()
+    {
+        Save("ann");
+        builder.Begin();
+        builder.BeginWith("wick");
+        PlayUntil(() => Record.HasPictures);
+        builder.inputFieldId!.Value = "Ann";
+
+        Assert.False(builder.Keep());
+        Assert.Equal("ann", Listed);
+    }
+
+    [Fact]
+    public void SingsAsTheSingerHeBeganWith()
+    {
+        builder.Begin();
+        builder.BeginWith("wick");
+        PlayUntil(() => builder.character is { isLoaded: true, icon: not null });
+        var wick = World.Resources.Load<Template>("characters/wick/wick")!.Object.Get<Character>()!;
+
+        builder.character!.SetTrigger("Sing2");
+        Assert.Contains(
+            builder.character.spriteRenderer!.sprite,
+            wick.animator!.Animation!.Clip("Sing2")!.Pictures
+        );
+        Assert.Same(wick.icon, builder.character.icon);
+    }
+
+    private void Choose(byte[] file)
+    {
+        var path = Path.Combine(World.Data.Path, "chosen");
+        File.WriteAllBytes(path, file);
+        builder.Take(path);
+    }
+
+    private void PlayUntil(Func<bool> condition)
+    {
+        for (int i = 0; i < 5000 && !condition(); i++)
+        {
+            Thread.Sleep(1);
+            Play();
+        }
+        Assert.True(condition());
     }
 
     private void Type(string old, string text)

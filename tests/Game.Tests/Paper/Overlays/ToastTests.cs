@@ -50,5 +50,27 @@ public sealed class ToastTests : OverlayTest
             );
     }
 
+    [Fact]
+    public void ComeWithAnAnswerOfWhatWasPressedAndIsStillThere()
+    {
+        var canvas = Screens.AddCanvas("shop");
+        var price = canvas.AddButton("120", new(200, 60), Skin.Amber);
+        var answer = canvas.AddButton("Buy", new(200, 60), Skin.Amber);
+        price.Press();
+        answer.Press();
+        answer.GameObject.SetActive(false);
+        ToastManager.Instance.Refuse("Not enough coin!");
+        Wait(0.06f);
+        Assert.NotEqual(0, price.Transform.LocalRotation);
+        Assert.Equal(0, answer.Transform.LocalRotation);
+        Wait(1);
+        Assert.Equal(0, price.Transform.LocalRotation, 3);
+
+        ToastManager.Instance.Confirm("Successfully");
+        Assert.NotNull(price.GameObject.Find("answer"));
+        Wait(1);
+        Assert.Null(price.GameObject.Find("answer"));
+    }
+
     private IEnumerable<string> Texts() => World.FindAll<Toast>().Select(toast => toast.infoText);
 }

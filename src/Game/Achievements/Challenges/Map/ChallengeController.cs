@@ -10,10 +10,16 @@ namespace Lanternfall.Game.Achievements;
 public sealed class ChallengeController : Component
 {
     private const float ScrollSeconds = 1;
+    private const float ShowSeconds = 0.3f;
+
+    /// <summary>Above a card that the map moves to.</summary>
+    private const float RoomAbove = 60;
 
     public required ChallengeRoadMap? challengeRoadMap;
     public required ScrollArea scrollContainer;
     public required ChallengeAchievementDetail challengeAchievementDetail;
+
+    private ChallengeMobile? mobile;
 
     public void Show()
     {
@@ -57,7 +63,7 @@ public sealed class ChallengeController : Component
         Close(start);
         start.CanPlay = true;
         Open(start);
-        var mobile = new ChallengeMobile(map, Choose);
+        mobile = new ChallengeMobile(map, Choose);
         float height = mobile.Hang(start, 0, 0, Space.Width + 12);
         scrollContainer.content.Place(Anchor.Top, default, new(640, height + 60));
         if (mobile.Wanted is { } wanted)
@@ -68,13 +74,20 @@ public sealed class ChallengeController : Component
     {
         if (challenge.Locked)
         {
-            ToastManager.Instance.showToast(
-                "The challenge above this one comes first".Translated()
-            );
+            ShowWhatComesFirst(challenge);
             return;
         }
         BaseChallenge.VerticalMapScrollValue = scrollContainer.Position.Y;
         challengeAchievementDetail.Show(challenge, achievement);
+    }
+
+    /// <summary>The locked one shakes its head; the one that has to be passed for it lights up, moved into sight if need be.</summary>
+    private void ShowWhatComesFirst(BaseChallenge locked)
+    {
+        var (first, top) = mobile!.Refuse(locked);
+        first.LightUp();
+        if (top < scrollContainer.Position.Y)
+            scrollContainer.ScrollTo(new(0, top - RoomAbove), ShowSeconds);
     }
 
     /// <summary>Back to where the player left, once he has played.</summary>

@@ -25,13 +25,15 @@ internal sealed class ChallengeMobile(
     /// <summary>Of two lines.</summary>
     private const float TitleHeight = 46;
 
-    /// <summary>A singer shines when his challenge is done.</summary>
+    /// <summary>Singers whom nobody can sing against yet are pale.</summary>
     private const float Unlit = 0.4f;
 
     private static readonly Skin Lit = Skin.Amber with { Top = Skin.Amber.Bottom };
     private static readonly Skin Dark = new(Palette.Violet, Palette.Violet, Palette.Paper);
 
     private readonly string wanted = FindWanted();
+    private readonly Dictionary<BaseChallenge, (GameObject Card, float Top)> open = [];
+    private readonly Dictionary<BaseChallenge, GameObject> locks = [];
 
     /// <summary>The goal that a player who comes back wants next.</summary>
     public Button? Wanted { get; private set; }
@@ -64,6 +66,17 @@ internal sealed class ChallengeMobile(
         return bottom;
     }
 
+    /// <summary>Lets a locked one shake its head.</summary>
+    /// <returns>The card that has to be done before it, and how far down it hangs.</returns>
+    public (GameObject Card, float Top) Refuse(BaseChallenge locked)
+    {
+        locks[locked].ShakeHead();
+        return open.First(one => LeadsTo(one.Key, locked)).Value;
+    }
+
+    private static bool LeadsTo(BaseChallenge from, BaseChallenge to) =>
+        from == to || from.NextChallenges.Any(next => LeadsTo(next, to));
+
     private void AddCard(BaseChallenge challenge, float x, float y, float room)
     {
         bool canPlay = !challenge.Locked;
@@ -81,9 +94,12 @@ internal sealed class ChallengeMobile(
         goals.Transform.Rectangle!.Fill();
         foreach (var achievement in achievements)
             AddGoal(goals, challenge, achievement, canPlay);
+        if (isNext)
+            open[challenge] = (card, y);
         if (!canPlay)
-            card.AddPiece("lock", new(42), new RoundSign(Icon.Lock, Skin.Night))
-                .At(Anchor.Top, 0, -14);
+            locks[challenge] = card.AddPiece("lock", new(42), new RoundSign(Icon.Lock, Skin.Night))
+                .At(Anchor.Top, 0, -14)
+                .GameObject;
         card.Add(new Swaying { degrees = isNext ? 1.6f : 0.5f });
     }
 
@@ -103,7 +119,7 @@ internal sealed class ChallengeMobile(
         var owner = button.GameObject;
         var face = owner.AddPortrait(Face).At(Anchor.Middle, 0, 28);
         face.Sprite = achievement.songFilter.Icon;
-        face.GameObject.Add(new AlphaGroup { alpha = isDone ? 1 : Unlit });
+        face.GameObject.Add(new AlphaGroup { alpha = canPlay ? 1 : Unlit });
         var style = new TextStyle(18, canPlay ? Palette.Ink : Skin.Unlit.Ink);
         var title = owner.AddParagraph("", style, FaceRoom).At(Anchor.Bottom, 0, 8);
         title.Text = achievement.Title;

@@ -29,7 +29,7 @@ public sealed partial class CloudSongItemController
     {
         AlphaLoading.Instance.EndLoading();
         SceneLoading.Instance.EndLoading();
-        ToastManager.Instance.showToast(FailedDownload.Text);
+        ToastManager.Instance.Refuse(FailedDownload.Text);
     }
 
     private void OnChartLoaded(string text)

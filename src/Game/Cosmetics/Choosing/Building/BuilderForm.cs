@@ -20,16 +20,7 @@ internal sealed class BuilderForm
     public BuilderForm(GameObject parent, Action onChanged)
     {
         this.onChanged = onChanged;
-        card = parent.AddCard(new(Space.Width, 0));
-        card.Transform.Rectangle!.FitHeight = true;
-        card.Add(
-            new Column
-            {
-                Padding = new(Space.Inset),
-                Spacing = new(0, Gap),
-                FillAcross = true,
-            }
-        );
+        card = parent.AddBuilderCard();
     }
 
     public void AddAddress(string english, string value, Action<string> keep)

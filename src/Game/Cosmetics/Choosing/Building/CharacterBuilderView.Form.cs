@@ -9,7 +9,9 @@ public sealed partial class CharacterBuilderView
     /// <summary>The cards of the form.</summary>
     public GameObject? transformInputFieldHolder;
 
-    private bool IsFormOpen => transformInputFieldHolder?.IsActive == true;
+    private bool IsTextOpen =>
+        transformInputFieldHolder is not { IsActive: true }
+        && inputFieldData is { GameObject.IsActive: true };
 
     public void LoadListCharacterDataIntoTextField()
     {

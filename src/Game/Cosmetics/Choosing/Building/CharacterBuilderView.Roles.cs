@@ -20,6 +20,8 @@ public sealed partial class CharacterBuilderView
     /// <summary>One sign for each role; that of the present one is seen.</summary>
     public List<GameObject> spritesIcon = [];
 
+    public Label? roleText;
+
     /// <summary>The usual face, the losing and the winning one.</summary>
     public Image? imgIcon;
 
@@ -37,13 +39,15 @@ public sealed partial class CharacterBuilderView
     /// <summary>What is not saved yet is saved first: songs read it from the device.</summary>
     public void UseThisCharacter()
     {
-        if (!TryTakeText() || !TrySave())
+        if (!TryTakeText())
             return;
         if (!Record.HasPictures)
         {
             Announce("This singer has no pictures yet");
             return;
         }
+        if (!TrySave())
+            return;
         World.Preferences.SetText(InUseKey, Record.id);
         World.Preferences.Save();
         SelectedCharacterResource.Instance.ResetSelectedCharacter();
@@ -75,7 +79,7 @@ public sealed partial class CharacterBuilderView
         var id = World.Preferences.GetText(InUseKey);
         if (CharacterGifData.LoadFromDisk(id) is not { } record)
             return false;
-        Take(record);
+        Change(record);
         return true;
     }
 
@@ -83,6 +87,7 @@ public sealed partial class CharacterBuilderView
     {
         for (int i = 0; i < spritesIcon.Count; i++)
             spritesIcon[i].SetActive(i == role);
+        roleText?.Say(() => Roles[role].Word.Translated());
     }
 
     private void ShowFaces()

@@ -34,7 +34,12 @@ public sealed partial class CharacterBuilderView : BPMTick
     private int shownPose;
     private bool wasLoaded;
 
-    private CharacterGifData Record => character!.characterData ??= new CharacterGifData();
+    /// <summary>Seen while it has some: what steps through them, and its colour at the health bar.</summary>
+    public GameObject[] gMoves = [];
+
+    internal bool HasPictures => Record.HasPictures;
+
+    internal CharacterGifData Record => character!.characterData ??= new CharacterGifData();
 
     /// <summary>Takes the JSON text over. One that cannot be read changes nothing.</summary>
     public void OnUpdateButtonClick()
@@ -51,7 +56,7 @@ public sealed partial class CharacterBuilderView : BPMTick
         if (inputFieldId is not { Value: { Length: > 0 } id })
             Announce("Please input character id");
         else if (CharacterGifData.LoadFromDisk(id) is { } record)
-            Take(record);
+            Change(record);
         else
             Announce("Character not found: ", id);
     }
@@ -62,13 +67,14 @@ public sealed partial class CharacterBuilderView : BPMTick
             Announce("Character saved: ", Record.id);
     }
 
-    /// <summary>Its record stays, so that it can be loaded again.</summary>
+    /// <summary>Nobody sings as him any more. His record stays, so that it can be loaded again.</summary>
     public void OnRemoveButtonClick()
     {
         if (!TryTakeText() || inputFieldId is not { Value: var id })
             return;
         Record.DeleteCachedGifs();
         CustomCharacterListController.RemoveCharacter(id);
+        ReplaceInUse(id, "");
         Announce("Character removed: ", id);
     }
 
@@ -92,7 +98,7 @@ public sealed partial class CharacterBuilderView : BPMTick
     {
         base.OnFirstFrame();
         ShowRole();
-        if (!LoadInUse())
+        if (!hasBegun && !LoadInUse())
             Take(ReadSample());
     }
 
@@ -101,7 +107,9 @@ public sealed partial class CharacterBuilderView : BPMTick
     {
         base.OnFrame();
         ShowFaces();
-        gHint?.SetActive(!Record.HasPictures);
+        gHint?.SetActive(!HasPictures);
+        foreach (var part in gMoves)
+            part.SetActive(HasPictures);
         if (wasLoaded || character is not { isLoaded: true })
             return;
         wasLoaded = true;
@@ -125,7 +133,7 @@ public sealed partial class CharacterBuilderView : BPMTick
     /// <summary>The record as the open part of the screen has it. The form changes it directly.</summary>
     internal bool TryTakeText()
     {
-        if (IsFormOpen)
+        if (!IsTextOpen)
         {
             CharacterDataToJson();
             return true;

@@ -17,6 +17,10 @@ public sealed partial class CustomCharacterListController
         set => World.Current.Preferences.SetText(Key, value);
     }
 
+    /// <summary>Disks may take names that differ only in their capitals for the same one.</summary>
+    public static bool IsStored(string id) =>
+        id != "" && Stored.Split(',').Contains(id, StringComparer.OrdinalIgnoreCase);
+
     /// <summary>Nothing changes for one that is there already. An id must not contain a comma.</summary>
     public static void AddNewCharacter(string id)
     {

@@ -32,6 +32,9 @@ public sealed partial class CustomCharacterListController : CharacterResourceCol
     /// <summary>Seen while there is nobody in the list.</summary>
     public GameObject? gNobody;
 
+    /// <summary>Leads to the builder with whoever is shown. Only his own can be changed.</summary>
+    public GameObject? gButtonChange;
+
     /// <summary>Whom the player chooses now: 0 the singer, 1 the drummer, 2 the rival.</summary>
     private int role;
     private List<CharacterResource> own = [];
@@ -60,6 +63,23 @@ public sealed partial class CustomCharacterListController : CharacterResourceCol
         cell.UpdateStatus(!IsUnlocked(cell.CharacterResource), selectedId, isInUse: used >= 0);
     }
 
+    protected override IEnumerator ShowCellDetail(CharacterResource one)
+    {
+        gButtonChange?.SetActive(IsBuilt(one));
+        return base.ShowCellDetail(one);
+    }
+
+    /// <summary>Whoever stood there may have been deleted.</summary>
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        if (allResources.Count > 0)
+            return;
+        ClearPreview();
+        gButtonUse?.SetActive(false);
+        tName?.Say(() => "");
+    }
+
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
@@ -73,6 +93,7 @@ public sealed partial class CustomCharacterListController : CharacterResourceCol
             .ConvertAll(one => shared.Find(other => other.Id == one.Id) ?? one);
         List<CharacterResource> all = [.. own, .. shared.Except(own)];
         gNobody?.SetActive(all.Count == 0);
+        gButtonChange?.SetActive(false);
         for (int row = 0; row < all.Count; row++)
             SetPrice(all[row], row);
         return all;
@@ -101,12 +122,12 @@ public sealed partial class CustomCharacterListController : CharacterResourceCol
             yield break;
         if (data.isGFOnly && !IsGirlfriendList)
         {
-            ToastManager.Instance.showToast("This character is GF only".Translated());
+            ToastManager.Instance.Refuse("This character is GF only".Translated());
             yield break;
         }
         if (!data.HasPictures)
         {
-            ToastManager.Instance.showToast("This singer has no pictures yet".Translated());
+            ToastManager.Instance.Refuse("This singer has no pictures yet".Translated());
             yield break;
         }
         yield return base.WaitAndUseCell(one);

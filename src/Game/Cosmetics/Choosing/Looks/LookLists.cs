@@ -62,6 +62,10 @@ internal sealed class LookLists(GameObject panels, StageFraming framing)
         list.GameObject.AddIconButton(Icon.Plus, Skin.Amber, 54)
             .At(Anchor.TopLeft, Space.Edge, Wardrobe.HighSheet - 76)
             .Clicked.Bind(Build);
+        var change = list.GameObject.AddIconButton(Icon.Edit, Skin.Paper, 54);
+        change.At(Anchor.TopLeft, Space.Edge + 66, Wardrobe.HighSheet - 76);
+        change.Clicked.Bind(() => CharacterBuilderScreen.Open(list.current?.gifCharacterData));
+        list.gButtonChange = change.GameObject;
         list.gNobody = AddInvitation(list.GameObject);
         return list;
     }
@@ -72,7 +76,7 @@ internal sealed class LookLists(GameObject panels, StageFraming framing)
         var invitation = new GameObject("invitation", panel);
         invitation.Add<Engine.Interface.Rectangle>().Fill(new(0, 0, 0, Wardrobe.HighSheet + 200));
         invitation
-            .AddText("Out of your own moving pictures", TextStyle.Caption, Space.Width, 0.5f)
+            .AddText("Out of a picture of your own", TextStyle.Caption, Space.Width, 0.5f)
             .At(Anchor.Middle, 0, 86);
         invitation
             .AddButton("Build a singer", new(340, 70), Skin.Amber, Icon.Plus)
@@ -81,8 +85,7 @@ internal sealed class LookLists(GameObject panels, StageFraming framing)
         return invitation;
     }
 
-    private static void Build() =>
-        ModeSelectController.ins?.OpenScreen(CharacterBuilderScreen.Build);
+    private static void Build() => CharacterBuilderScreen.Open(known: null);
 
     public T MakeSongs<T>(T list)
         where T : SongListController => Wardrobe.AddGrid(panels, list, "Song or singer");

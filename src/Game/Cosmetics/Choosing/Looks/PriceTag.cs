@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 
@@ -59,7 +60,7 @@ public sealed class PriceTag : Component
             signs[i].SetActive(Ways[i] == way);
         bool hasPrice = way is ResourceUnlockType.BY_COIN or ResourceUnlockType.BY_GEM;
         amount!.GameObject.SetActive(hasPrice);
-        amount.Text = thing.Price.ToString();
+        amount.Text = TextFormatUtil.FormatThousands(thing.Price);
     }
 
     private static Painting AddSign(GameObject row, ResourceUnlockType way) =>

@@ -48,7 +48,7 @@ public sealed class MapSelect : SongListController
         if (AssetDeliveryDownload.Instance.GetMap(song) is { } map)
             stage.Take(map.Find("scenery") ?? map);
         else
-            ToastManager.Instance.showToast(
+            ToastManager.Instance.Refuse(
                 "Can not preview this map, please try again later!".Translated()
             );
     }

@@ -28,5 +28,9 @@ internal static class Gossip
     ];
 
     /// <param name="turn">Any number; the next one brings something else.</param>
+    /// <returns>Whom it is about, and what is said.</returns>
     public static (string Who, string Says) Hear(int turn) => All[turn % All.Length];
+
+    /// <summary>Nobody talks about himself: it is the one who is talked about next.</summary>
+    public static string TellerOf(int turn) => Hear(turn + 1).Who;
 }

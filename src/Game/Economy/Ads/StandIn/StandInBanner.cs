@@ -12,8 +12,9 @@ using Lanternfall.Game.Stage;
 namespace Lanternfall.Game.Economy;
 
 /// <summary>
-/// Stands where a banner would be: what the neighbours say, something new in each scene. During a song only a face looks on
-/// from the edge of the stage. Whoever presses it looks in on somebody, and is away from the game as if he had followed a link.
+/// Stands where a banner would be: a neighbour who has something new to say in each scene. In a wide window he does so from the
+/// foot of the stage beside the screens, and takes no room from them. During a song only a face looks on from the edge of the
+/// stage. Whoever presses him looks in on somebody, and is away from the game as if he had followed a link.
 /// </summary>
 public sealed class StandInBanner : Component, IBannerAd
 {
@@ -24,8 +25,7 @@ public sealed class StandInBanner : Component, IBannerAd
 
     public Rectangle? strip;
     public Button? button;
-    public Image? face;
-    public Label? text;
+    public Neighbour? neighbour;
 
     /// <summary>Goes while a dialog darkens the screens or a film hides them, and lets the finger through to the dialog.</summary>
     public AlphaGroup? group;
@@ -39,13 +39,16 @@ public sealed class StandInBanner : Component, IBannerAd
     private int turn;
     private bool isShown;
     private bool isInSong;
+    private NeighbourBeside? beside;
     private GameObject? listener;
 
     /// <summary>For which there is room.</summary>
     private Vector2 size;
 
     public float Width => strip!.WorldBounds.Size.X;
-    public float Height => isInSong ? 0 : strip!.WorldBounds.Size.Y;
+    public float Height => isInSong || IsBeside ? 0 : strip!.WorldBounds.Size.Y;
+
+    private bool IsBeside => !World.Screen.BesideArea.IsEmpty;
 
     internal static StandInBanner Make() => Templates.MakeLasting<StandInBanner>(Path);
 
@@ -55,7 +58,11 @@ public sealed class StandInBanner : Component, IBannerAd
 
     void IBannerAd.Destroy() => GameObject.Destroy();
 
-    protected override void OnWake() => World.Scenes.ActiveChanged += Change;
+    protected override void OnWake()
+    {
+        World.Scenes.ActiveChanged += Change;
+        beside = NeighbourBeside.Make(Visit);
+    }
 
     protected override void OnFirstFrame()
     {
@@ -70,9 +77,11 @@ public sealed class StandInBanner : Component, IBannerAd
 
     protected override void OnFrame()
     {
-        if (size != strip!.WorldBounds.Size)
+        var room = new Vector2(Width, Height);
+        if (size != room)
         {
-            size = strip.WorldBounds.Size;
+            size = room;
+            Turn(isShown);
             Resized?.Invoke();
         }
         float darkness = Veil.Below(Canvas.Of(GameObject));
@@ -83,12 +92,17 @@ public sealed class StandInBanner : Component, IBannerAd
             Follow(game);
     }
 
-    protected override void OnDestroyed() => World.Scenes.ActiveChanged -= Change;
+    protected override void OnDestroyed()
+    {
+        World.Scenes.ActiveChanged -= Change;
+        beside.OrNone()?.GameObject.Destroy();
+    }
 
     private void Turn(bool isOn)
     {
         isShown = isOn;
-        strip?.GameObject.SetActive(isOn && !isInSong);
+        strip?.GameObject.SetActive(isOn && !isInSong && !IsBeside);
+        beside?.GameObject.SetActive(isOn && !isInSong && BesideCanvas.HasPlace(World));
         if (!isOn)
             listener.OrNone()?.Destroy();
     }
@@ -96,9 +110,13 @@ public sealed class StandInBanner : Component, IBannerAd
     private void Change(Scene scene)
     {
         isInSong = LevelController.IsInSong;
-        news = Gossip.Hear(turn++);
-        face?.Sprite = FaceOf(news.Who);
-        text?.Say(() => news.Says.Translated());
+        news = Gossip.Hear(turn);
+        var teller = Gossip.TellerOf(turn++);
+        foreach (var one in new[] { neighbour, beside?.neighbour }.OfType<Neighbour>())
+            if (isInSong)
+                one.Leave();
+            else
+                one.Say(teller, news.Says);
         Turn(isShown);
         Resized?.Invoke();
     }
@@ -124,8 +142,6 @@ public sealed class StandInBanner : Component, IBannerAd
     /// <summary>Singers have it on their own sheet, guests on the one with the faces of all.</summary>
     private static bool IsFaceOf(Sprite? icon, string who) =>
         icon != null && (icon.Name == who || System.IO.Path.GetFileName(icon.Picture.Name) == who);
-
-    private Sprite? FaceOf(string who) => World.Resources.Load<Sprite>("characters/icons#" + who);
 
     private void Visit() => StartRoutine(LookIn());
 

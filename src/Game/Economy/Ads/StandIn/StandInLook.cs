@@ -16,8 +16,7 @@ internal static class StandInLook
     private const int BannerOrder = 950;
     private const float Width = 560;
     private const float BannerHeight = 60;
-    private const float NewsGap = 18;
-    private const float Face = 38;
+    private const float SillHeight = 9;
 
     public static void Define(World world)
     {
@@ -63,19 +62,16 @@ internal static class StandInLook
         root.BecomeCanvas(BannerOrder);
         var strip = BannerArea.AddGround(root, BannerHeight);
         strip.holdsPresses = true;
-        var news = new GameObject("news", strip.GameObject);
-        news.Add(new Row { Align = Anchor.Middle, Spacing = new(NewsGap, 0) });
-        news.Transform.Rectangle!.Place(Anchor.Middle, default, new(Width, BannerHeight));
-        var place = new GameObject("place", news);
-        place.Add<Rectangle>().SizeOffset = new(Face);
         var banner = new StandInBanner
         {
             strip = strip.Rectangle,
             group = strip.GameObject.Add<AlphaGroup>(),
             button = strip.GameObject.Add(new Button { IsForFingers = true }),
-            face = place.AddPortrait(Face).At(Anchor.Middle, 0, 5),
-            text = news.AddLabel("", TextStyle.Caption with { Size = 19 }),
+            neighbour = Neighbour.Add(strip.GameObject, BannerHeight, align: 0.5f),
         };
+        strip
+            .GameObject.AddPiece("sill", new(0, SillHeight), new Sill())
+            .Across(Anchor.Bottom, 0, 0);
         strip.GameObject.SetActive(false);
         root.Add(banner);
     }

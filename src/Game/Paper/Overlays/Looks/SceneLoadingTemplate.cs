@@ -60,6 +60,9 @@ internal static class SceneLoadingTemplate
         var cut = new GameObject("cut", background);
         cut.Add<ClipArea>().Rectangle.Fill();
         cut.AddLightBox();
+        background
+            .AddPiece("hem", new(0, Hem.Height), new Hem())
+            .Across(Anchor.Bottom, 0, 0, -Hem.Height);
         return background;
     }
 

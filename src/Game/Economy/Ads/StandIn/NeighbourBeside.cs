@@ -1,0 +1,39 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper;
+
+namespace Lanternfall.Game.Economy;
+
+/// <summary>A neighbour at the foot of what a wide window shows beside its screens.</summary>
+internal sealed class NeighbourBeside : Component
+{
+    /// <summary>There is room, and a stage behind him.</summary>
+    private const float Larger = 1.35f;
+    private const float Height = 78;
+
+    public required BesideCanvas canvas;
+    public required Neighbour neighbour;
+    public required Action pressed;
+
+    public static NeighbourBeside Make(Action pressed)
+    {
+        var window = new GameObject("neighbour beside");
+        window.KeepAcrossScenes();
+        window.SetActive(false);
+        window.Add<Canvas>();
+        return window.Add(
+            new NeighbourBeside
+            {
+                canvas = window.Add(new BesideCanvas { larger = Larger }),
+                neighbour = Neighbour.Add(window, Height, align: 0),
+                pressed = pressed,
+            }
+        );
+    }
+
+    protected override void OnFrame()
+    {
+        if (canvas.WasClicked(neighbour.Transform.Rectangle!) && Veil.Below(canvas.Canvas) == 0)
+            pressed();
+    }
+}

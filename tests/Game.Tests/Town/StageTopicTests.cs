@@ -1,0 +1,23 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Songs;
+using Lanternfall.Game.Town;
+
+namespace Lanternfall.Game.Tests.Town;
+
+public sealed class StageTopicTests : GameTest
+{
+    /// <summary>Who only stood by while notes were shot is as happy as the player.</summary>
+    [Theory]
+    [InlineData(GameMode.FreePlay, SongResult.WIN, Outcome.Win)]
+    [InlineData(GameMode.FreePlay, SongResult.LOSE, Outcome.Loss)]
+    [InlineData(GameMode.FreePlayShottingGame, SongResult.WIN, Outcome.Draw)]
+    [InlineData(GameMode.FreePlayShottingGame, SongResult.LOSE, Outcome.Loss)]
+    public void KnowsWhoIsBeaten(GameMode mode, SongResult result, object end)
+    {
+        new GameObject("level").Add<LevelController>().SetGameMode(mode);
+        DataTransaction.Instance.gameResult = result;
+
+        Assert.Equal(end, StageTopic.OfLastSong().End);
+    }
+}
