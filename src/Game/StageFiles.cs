@@ -40,7 +40,7 @@ public static class StageFiles
         ComponentTypes.Register<AnimationTool>();
         ComponentTypes.Register<AnimationClipTrigger>();
         ComponentTypes.Register<AnimationController>();
-        ComponentTypes.Register<EchoFX>(weight: 200);
+        ComponentTypes.Register<EchoFX>(weight: 500);
         ComponentTypes.Register<RandomEnable>();
         ComponentTypes.Register<RandomEnableSprite>();
         ComponentTypes.Register<ChangeMaterialColor>();

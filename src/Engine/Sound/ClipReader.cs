@@ -18,13 +18,9 @@ internal static class ClipReader
     /// <summary>In seconds. What is longer is music, of which only the part that plays is unpacked.</summary>
     private const int LongestWhole = 30;
 
-    // What a file of music holds, so that it is read into one piece of memory whatever its header claims.
-    private const long UsualSamplesInAByte = 4;
-    private const long MostSamplesInAByte = 16;
-
     private delegate int SampleReader(float[] buffer, int offset, int count);
 
-    /// <param name="makeRoom">Asked for so many samples in all. What it refuses is left out.</param>
+    /// <param name="makeRoom">Asked for so many samples before they are unpacked. It may refuse.</param>
     public static AudioClip? Read(string name, byte[] file, Predicate<int>? makeRoom = null)
     {
         makeRoom ??= static _ => true;
@@ -55,7 +51,6 @@ internal static class ClipReader
         }
         using var reader = new VorbisReader(new MemoryStream(file), true);
         // The last packet holds more than belongs to the sound; the total tells where it ends.
-        long length = Math.Max(0, reader.TotalSamples) * reader.Channels;
         return new AudioClip(
             name,
             reader.SampleRate,
@@ -64,8 +59,8 @@ internal static class ClipReader
                 reader.SampleRate,
                 reader.Channels,
                 reader.ReadSamples,
-                length,
-                file.Length * MostSamplesInAByte,
+                0,
+                reader.TotalSamples,
                 makeRoom
             )
         );
@@ -76,18 +71,21 @@ internal static class ClipReader
         // The decoder would believe any length that the tag claims to have.
         int tag = Math.Min(TagLength(file), file.Length);
         using var reader = new MpegFile(new MemoryStream(file, tag, file.Length - tag));
-        var samples = ReadAll(
+        var padding = Mp3Padding.Find(file.AsSpan(tag));
+        long length = reader.Length / sizeof(float) / reader.Channels;
+        return new AudioClip(
+            name,
             reader.SampleRate,
             reader.Channels,
-            reader.ReadSamples,
-            MostSamples,
-            file.Length * UsualSamplesInAByte,
-            makeRoom
+            ReadAll(
+                reader.SampleRate,
+                reader.Channels,
+                reader.ReadSamples,
+                padding.Start,
+                length - padding.End,
+                makeRoom
+            )
         );
-        var padding = Mp3Padding.Find(file.AsSpan(tag));
-        int start = Math.Min(padding.Start * reader.Channels, samples.Length);
-        int end = Math.Max(start, samples.Length - padding.End * reader.Channels);
-        return new AudioClip(name, reader.SampleRate, reader.Channels, samples[start..end]);
     }
 
     /// <summary>The length of the tag with title and artist that may stand before the sound.</summary>
@@ -96,38 +94,35 @@ internal static class ClipReader
             ? 10 + (file[6] << 21 | file[7] << 14 | file[8] << 7 | file[9])
             : 0;
 
-    /// <param name="length">What the file may hold at most.</param>
-    /// <param name="room">For how many samples to make room at first. More than that take longer.</param>
+    /// <summary>From one frame to another. Their number is known beforehand, so that music needs its memory only once.</summary>
     private static short[] ReadAll(
         int sampleRate,
         int channels,
         SampleReader read,
-        long length,
-        long room,
+        long start,
+        long end,
         Predicate<int> makeRoom
     )
     {
         RequireSaneFormat(sampleRate, channels);
-        int most = (int)Math.Min(length, MostSamples) / channels * channels;
-        int size = (int)Math.Min(most, room);
-        var samples = makeRoom(size) ? new short[size] : [];
+        int length = (int)
+            Math.Clamp((end - start) * channels, 0, MostSamples / channels * channels);
+        if (!makeRoom(length))
+            throw new InvalidDataException("there is no room for it beside the others");
+        var samples = new short[length];
         var block = new float[4096 * channels];
-        int done = 0;
+        long place = -start * channels;
         int count;
-        while (done < most && (count = read(block, 0, Math.Min(block.Length, most - done))) > 0)
+        while (
+            place < length
+            && (count = read(block, 0, (int)Math.Min(block.Length, length - place))) > 0
+        )
         {
-            if (done + count > samples.Length)
-            {
-                size = (int)Math.Min(most, samples.Length * 2L + count);
-                if (!makeRoom(size))
-                    break;
-                Array.Resize(ref samples, size);
-            }
-            Convert(block.AsSpan(0, count), samples.AsSpan(done));
-            done += count;
+            int early = (int)Math.Clamp(-place, 0, count);
+            Convert(block.AsSpan(early, count - early), samples.AsSpan((int)Math.Max(0, place)));
+            place += count;
         }
-        makeRoom(done);
-        Array.Resize(ref samples, done);
+        Array.Resize(ref samples, (int)Math.Max(0, place));
         return samples;
     }
 

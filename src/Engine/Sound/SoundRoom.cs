@@ -1,19 +1,24 @@
-using System.Collections.Concurrent;
-
 namespace Lanternfall.Engine.Sound;
 
 /// <summary>
-/// How much the sounds of one bundle may hold together. Each of its files can be small and unpack to half an hour of silence.
+/// How much the sounds of one bundle that are held whole may have together. Each of its files can be small and unpack to half
+/// an hour of silence.
 /// </summary>
-/// <param name="most">In samples.</param>
-internal sealed class SoundRoom(long most = ClipReader.MostSamples)
+/// <param name="most">In samples. By itself, more than twenty minutes in stereo.</param>
+internal sealed class SoundRoom(long most = 1 << 27)
 {
-    private readonly ConcurrentDictionary<string, int> taken = new();
+    private readonly Dictionary<string, int> taken = [];
 
-    /// <summary>Whether all of them still have room when this file has so many. What it had before does not count.</summary>
+    /// <summary>Whether this file may have so many samples. What it had before does not count.</summary>
     public bool Take(string path, int samples)
     {
-        taken[path] = samples;
-        return taken.Values.Sum(static one => (long)one) <= most;
+        lock (taken)
+        {
+            taken.Remove(path);
+            if (taken.Values.Sum(static one => (long)one) + samples > most)
+                return false;
+            taken[path] = samples;
+            return true;
+        }
     }
 }

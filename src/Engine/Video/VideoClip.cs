@@ -54,6 +54,14 @@ public sealed class VideoClip : Asset
     /// <summary>How much of its width and height is left when it is unpacked.</summary>
     internal float Detail => MathF.Min(1, MathF.Sqrt(MostPixels / Width / Height));
 
+    /// <summary>Larger than it is shown.</summary>
+    internal bool IsLarge => Detail < 1;
+
+    /// <summary>
+    /// What each picture of the file may have, whatever its description says: somewhat more than the largest displays.
+    /// </summary>
+    internal int MostPixelsInFile => IsLarge ? 4096 * 2304 : (int)MostPixels;
+
     /// <summary>Of its pictures when they are unpacked.</summary>
     internal SKSizeI Size =>
         new(Math.Max(1, (int)(Width * Detail)), Math.Max(1, (int)(Height * Detail)));

@@ -11,9 +11,6 @@ internal sealed class VideoDecoder : IDisposable
 {
     private const int PicturesAhead = 4;
 
-    /// <summary>Of the file, whatever its description says. Somewhat more than those of the largest displays.</summary>
-    private const int MostPixels = 4096 * 2304;
-
     private readonly VideoClip clip;
     private readonly double start;
     private readonly Process program;
@@ -56,7 +53,7 @@ internal sealed class VideoDecoder : IDisposable
             "-f",
             "webm",
             "-max_pixels",
-            MostPixels.ToString(CultureInfo.InvariantCulture),
+            clip.MostPixelsInFile.ToString(CultureInfo.InvariantCulture),
             "-threads",
             "2",
             "-ss",

@@ -129,7 +129,7 @@ internal static class HomeBanners
     /// <summary>The words that invite the player in make room for a poster at the foot of the screen.</summary>
     private sealed class Manners(Rectangle words, params GameObject[] posters) : Component
     {
-        private const float Usual = 16;
+        private const float Usual = 25;
 
         protected override void OnWake() => Place();
 

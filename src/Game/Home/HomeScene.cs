@@ -37,7 +37,7 @@ public static class HomeScene
         "pictures/loading/wick",
         "pictures/loading/bobbin",
         "pictures/loading/posy",
-        "characters/icons",
+        "characters/standing",
     ];
 
     private static readonly string[] Pictures = ["pictures/logo", "pictures/menu/songs", "icon"];

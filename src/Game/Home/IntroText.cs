@@ -39,10 +39,15 @@ internal static class IntroText
         {
             bool isWide = World.Screen.Orientation == ScreenOrientation.Landscape;
             text.Align = new(isWide ? 0 : 0.5f, 0.5f);
-            if (isWide)
-                text.At(Anchor.BottomLeft, Space.Edge, 12);
-            else
+            if (!isWide)
+            {
                 text.At(Anchor.Top, 0, 232);
+                return;
+            }
+            // Up to where the player is invited in.
+            text.Rectangle.Width = 300;
+            text.FontSize = 17;
+            text.At(Anchor.BottomLeft, Space.Edge, 12);
         }
     }
 }

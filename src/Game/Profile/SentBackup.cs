@@ -22,15 +22,25 @@ internal static class SentBackup
     public static string Id => Preferences.GetText(Key);
 
     /// <summary>Comes before the progress leaves: whoever lets go of it saves <see cref="Key"/> with that.</summary>
-    public static void Write(BackupDataCollection backup) =>
-        SafeFile.Write(File, JsonRecords.Write(backup, indented: false));
+    /// <param name="server">The address of the one that has it.</param>
+    public static void Write(BackupDataCollection backup, string server)
+    {
+        var copy = new Copy
+        {
+            deviceId = backup.deviceId,
+            server = server,
+            backupDatas = backup.backupDatas,
+        };
+        SafeFile.Write(File, JsonRecords.Write(copy, indented: false));
+    }
 
-    /// <summary>Null for a copy that the disk has damaged.</summary>
-    public static BackupDataCollection? Read() =>
+    /// <summary>Null for a copy that the disk has damaged, and for one that another server got.</summary>
+    public static BackupDataCollection? Read(string server) =>
         SafeFile.Load(
             File,
             bytes =>
                 JsonRecords.Read<Copy>(Encoding.UTF8.GetString(bytes)) is { } kept
+                && (kept.server.Length == 0 || kept.server == server)
                     ? new BackupDataCollection(Id)
                     {
                         deviceId = kept.deviceId,
@@ -45,11 +55,13 @@ internal static class SentBackup
         System.IO.File.Delete(File);
     }
 
-    /// <summary>What a <see cref="BackupDataCollection"/> has written.</summary>
     private sealed class Copy : IBackendRecord
     {
         /// <summary>Who played here then.</summary>
         public string deviceId = "";
+
+        /// <summary>Any other one has not lost it, and would let it be fetched a second time. Empty in older copies.</summary>
+        public string server = "";
         public List<BackupData> backupDatas = [];
     }
 }

@@ -1,6 +1,6 @@
 namespace Lanternfall.Game.Town;
 
-/// <summary>How brightly lamps glow. Each breathes at its own time; in a song every other one answers the beat.</summary>
+/// <summary>How brightly lamps glow. Each breathes at its own time; every other one answers the beat of the music.</summary>
 internal sealed class LampRhythm
 {
     private const float Calming = 4;

@@ -51,7 +51,8 @@ public class AudioClipTests
 
         Assert.Equal(0.4, AudioClip.Load(PathOf("clicks.ogg"), room)!.Length);
         Assert.Equal(0.4, AudioClip.Load(PathOf("clicks.ogg"), room)!.Length);
-        Assert.InRange(AudioClip.Load(copy, room)?.Length ?? 0, 0, 0.06);
+        Assert.Null(AudioClip.Load(copy, room));
+        Assert.Equal(0.4, AudioClip.Load(PathOf("clicks.ogg"), room)!.Length);
         File.Delete(copy);
     }
 

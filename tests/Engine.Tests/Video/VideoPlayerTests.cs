@@ -18,6 +18,7 @@ public sealed class VideoPlayerTests : IDisposable
     public VideoPlayerTests()
     {
         content.Write("film.video.json", Description);
+        content.Write("large.video.json", Description.Replace("36", "3840").Replace("64", "2160"));
         world = new World(new WorldOptions { Content = content.Path });
         player = new GameObject("film").Add<VideoPlayer>();
         player.clip = world.Resources.Load<VideoClip>("film");
@@ -88,6 +89,24 @@ public sealed class VideoPlayerTests : IDisposable
         player.Play();
         Run(0.1);
         Assert.Equal((false, true), (player.IsStill, others[0].IsStill));
+    }
+
+    [Fact]
+    public void ALargeFilmUnpacksAlone()
+    {
+        CopyFilm("film.webm");
+        CopyFilm("large.webm");
+        var large = new GameObject("large").Add<VideoPlayer>();
+        large.clip = world.Resources.Load<VideoClip>("large");
+        player.Play();
+        large.Play();
+        Run(0.1);
+        Assert.Equal((false, true), (player.IsStill, large.IsStill));
+        player.Pause();
+        large.Pause();
+        large.Play();
+        Run(0.1);
+        Assert.Equal((true, false), (player.IsStill, large.IsStill));
     }
 
     private void CopyFilm(string name)

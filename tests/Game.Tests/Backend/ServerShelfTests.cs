@@ -38,17 +38,41 @@ public sealed class ServerShelfTests : IDisposable
         Assert.Contains("bob", await AskAs("bob", next));
     }
 
-    private static async Task<string> AskAs(string id, GameServer server, string key = "key")
+    /// <summary>Else a week would be open that nobody has paid, until the server begins anew.</summary>
+    [Fact]
+    public async Task WhatAFullDiskRefusesHasNotHappened()
+    {
+        await using var server = await GameServer.Start(folder: folder.FullName);
+        await AskAs("ann", server);
+        var inTheWay = Path.Combine(folder.FullName, "players", "ann.json.new");
+        Directory.CreateDirectory(inTheWay);
+        await Assert.ThrowsAsync<HttpRequestException>(BuyWeek);
+        Directory.Delete(inTheWay);
+
+        Assert.Contains("\"maxWeek\": 0", await AskAs("ann", server));
+        Assert.Contains("7", await BuyWeek());
+        Assert.Contains("\"maxWeek\": 7", await AskAs("ann", server));
+
+        Task<string> BuyWeek() => AskAs("ann", server, path: "week", question: "{\"maxWeek\": 7}");
+    }
+
+    private static async Task<string> AskAs(
+        string id,
+        GameServer server,
+        string key = "key",
+        string path = "player",
+        string question = "{}"
+    )
     {
         using var request = new HttpRequestMessage(
             HttpMethod.Post,
-            server.Address + "/battles/player"
+            $"{server.Address}/battles/{path}"
         );
         request.Headers.Authorization = new AuthenticationHeaderValue(
             "Basic",
             Convert.ToBase64String(Encoding.UTF8.GetBytes($"{id}:{key}"))
         );
-        request.Content = new StringContent("{}");
+        request.Content = new StringContent(question);
         using var answer = await Http.SendAsync(request);
         return await answer.EnsureSuccessStatusCode().Content.ReadAsStringAsync();
     }

@@ -76,27 +76,55 @@ public sealed class TwoDevicesTests : IDisposable
         await CheckThatHeHasMoved();
     }
 
-    /// <summary>What the player is called lies in a file of its own, which follows what was saved.</summary>
+    /// <summary>A file that the disk does not take, and on which device.</summary>
     [Theory]
-    [InlineData("old")]
-    [InlineData("new")]
-    public async Task WhoIsKilledWhileHeSavesGoesOnAtTheNextStart(string device)
+    [InlineData("old", "device-id.new")]
+    [InlineData("old", "sent-backup.json.new")]
+    [InlineData("old", "preferences", "preferences.copy")]
+    [InlineData("new", "device-id.new")]
+    [InlineData("new", "arrived/")]
+    [InlineData("new", "preferences", "preferences.copy")]
+    public async Task WhoeverIsKilledOnAFullDiskGoesOnAtTheNextStart(
+        string device,
+        params string[] files
+    )
     {
-        var inTheWay = Path.Combine(folder.FullName, device, "device-id.new");
         On("old", () => Blocked("old", Send));
-        On("old", Settle);
         On("new", () => Blocked("new", Fetch));
-        On("new", Settle);
+        On("old", () => Settle() && HasProgress && Send());
+        On("new", () => Settle() && (HasProgress || Fetch()));
         await CheckThatHeHasMoved();
 
         bool Blocked(string where, Func<bool> move)
         {
-            if (where == device)
-                Directory.CreateDirectory(inTheWay);
+            if (where != device)
+                return move();
+            var paths = files.Select(file => Path.Combine(folder.FullName, where, file)).ToList();
+            paths.ForEach(Block);
             bool hasWorked = move();
-            if (where == device)
-                Directory.Delete(inTheWay);
+            paths.ForEach(Free);
             return hasWorked;
+        }
+
+        static void Block(string path)
+        {
+            if (File.Exists(path))
+                File.Move(path, path + ".kept");
+            // Where a folder is to be, a file is in the way, and where a file is to be, a folder.
+            if (Path.EndsInDirectorySeparator(path))
+                File.WriteAllText(Path.TrimEndingDirectorySeparator(path), "");
+            else
+                Directory.CreateDirectory(Path.Combine(path, "full"));
+        }
+
+        static void Free(string path)
+        {
+            if (Path.EndsInDirectorySeparator(path))
+                File.Delete(Path.TrimEndingDirectorySeparator(path));
+            else
+                Directory.Delete(path, recursive: true);
+            if (File.Exists(path + ".kept"))
+                File.Move(path + ".kept", path);
         }
     }
 
@@ -111,6 +139,23 @@ public sealed class TwoDevicesTests : IDisposable
         Assert.False(On("third", Fetch));
         await CheckThatHeHasMoved();
         Assert.False(File.Exists(Path.Combine(folder.FullName, "old", "sent-backup.json")));
+    }
+
+    /// <summary>His old device meets another server, which has never heard of the backup, before the new one has fetched it.</summary>
+    [Fact]
+    public async Task NoOtherServerGetsTheCopy()
+    {
+        On("old", Send);
+        var first = server.Address;
+        await using (var other = await GameServer.Start())
+        {
+            Environment.SetEnvironmentVariable("LANTERNFALL_SERVER", other.Address);
+            On("old", Settle);
+            Assert.False(On("third", Fetch));
+        }
+        Environment.SetEnvironmentVariable("LANTERNFALL_SERVER", first);
+        On("new", Fetch);
+        await CheckThatHeHasMoved();
     }
 
     private async Task CheckThatHeHasMoved()

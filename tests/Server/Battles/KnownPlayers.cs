@@ -46,7 +46,9 @@ internal sealed class KnownPlayers
                 Encoding.ASCII.GetBytes(keyHash),
                 Encoding.ASCII.GetBytes(player.keyHash)
             );
-        Save(players[id] = new KnownPlayer { playerId = id, keyHash = keyHash });
+        player = new KnownPlayer { playerId = id, keyHash = keyHash };
+        Save(player);
+        players[id] = player;
         return true;
     }
 
@@ -73,8 +75,20 @@ internal sealed class KnownPlayers
         Save(player);
     }
 
-    public void Save(KnownPlayer player) =>
-        shelf.Write(Kind, player.playerId, JsonNode.Parse(JsonRecords.Write(player)));
+    /// <summary>What the disk refuses has not happened: the player is again as he was, and hears of a failure.</summary>
+    public void Save(KnownPlayer player)
+    {
+        try
+        {
+            shelf.Write(Kind, player.playerId, JsonNode.Parse(JsonRecords.Write(player)));
+        }
+        catch
+        {
+            if (shelf.Read(Kind, player.playerId) is { } last)
+                JsonRecords.Fill(player, JsonTree.Parse(last.ToJsonString()));
+            throw;
+        }
+    }
 
     /// <summary>Others see it: it is short, and no part of it colours their screens.</summary>
     private static string Clean(string name)

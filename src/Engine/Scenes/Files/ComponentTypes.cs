@@ -21,7 +21,7 @@ public static class ComponentTypes
         Register<LineRenderer>();
         Register<ParticleEmitter>(weight: 400);
         Register<BoxCollider>(weight: 50);
-        Register<Animator>();
+        Register<Animator>(weight: 20);
         Register<AudioSource>(weight: 100);
         Register<Canvas>();
         Register<Rectangle>();

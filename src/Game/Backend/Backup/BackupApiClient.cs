@@ -174,7 +174,7 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
     }
 
     /// <summary>
-    /// The copy here goes once another device has the progress. If the server has lost it meanwhile, it gets the copy.
+    /// The copy here goes once another device has the progress. If the server that got it has lost it meanwhile, it gets the copy.
     /// </summary>
     /// <param name="next">However that went.</param>
     private void LookAfterCopy(Action? next)
@@ -188,7 +188,7 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
         {
             if (backup.isFetched)
                 SentBackup.Forget();
-            if (backup.isMissing && SentBackup.Read() is { } copy)
+            if (backup.isMissing && SentBackup.Read(ClientData.Address) is { } copy)
                 Post(copy, answer => Follow(copy, answer), next);
             else
                 next?.Invoke();
@@ -213,7 +213,7 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
             SaveMove(() => backup.DeleteAllLocal(), news: null);
             return;
         }
-        SentBackup.Write(backup);
+        SentBackup.Write(backup, ClientData.Address);
         SaveMove(
             () =>
             {

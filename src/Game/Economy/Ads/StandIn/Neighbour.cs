@@ -17,7 +17,6 @@ public sealed class Neighbour : Component
     private static readonly Vector2 Stature = new(1.93f, 1.35f);
     private const float Hidden = 0.21f,
         Elbows = 1.23f;
-    private const float Words = 400;
     private const float BubbleHeight = 40;
 
     /// <summary>In units, degrees and seconds.</summary>
@@ -28,6 +27,10 @@ public sealed class Neighbour : Component
     private float time = Hop;
     private int side = 1;
     private int beats;
+
+    /// <summary>He comes when he is read, which holds up no frame.</summary>
+    private string expected = "";
+    private Task? reading;
 
     public required Image figure;
     public required Label words;
@@ -64,18 +67,40 @@ public sealed class Neighbour : Component
 
     public void Say(string who, string says)
     {
-        figure.Sprite = World.Resources.Load<Sprite>(Cast + who);
+        Leave();
+        expected = who;
         words.Say(() => says.Translated());
+    }
+
+    /// <summary>Nobody is seen, and no picture kept.</summary>
+    public void Leave()
+    {
+        expected = "";
+        reading = null;
+        figure.Sprite = null;
+        figure.IsEnabled = false;
     }
 
     protected override void OnFrame()
     {
+        if (expected != "")
+            Come();
         if (beats != Pulse.Beats)
             (beats, time, side) = (Pulse.Beats, 0, -side);
         time = MathF.Min(Hop, time + Clock.UnscaledFrameTime);
         float way = time / Hop;
         figure.Rectangle.AnchoredPosition = new(0, ground + Height * 4 * way * (1 - way));
         figure.Transform.LocalRotation = side * Lean * (2 * way - 1);
+    }
+
+    private void Come()
+    {
+        reading ??= World.Resources.Preload<Sprite>(Cast + expected);
+        if (!reading.IsCompleted)
+            return;
+        figure.Sprite = World.Resources.Load<Sprite>(Cast + expected);
+        figure.IsEnabled = true;
+        (expected, reading) = ("", null);
     }
 
     /// <summary>A strip of paper whose corner points at who speaks, at its left.</summary>

@@ -112,8 +112,11 @@ public sealed class StandInBanner : Component, IBannerAd
         isInSong = LevelController.IsInSong;
         news = Gossip.Hear(turn);
         var teller = Gossip.TellerOf(turn++);
-        neighbour?.Say(teller, news.Says);
-        beside?.neighbour.Say(teller, news.Says);
+        foreach (var one in new[] { neighbour, beside?.neighbour }.OfType<Neighbour>())
+            if (isInSong)
+                one.Leave();
+            else
+                one.Say(teller, news.Says);
         Turn(isShown);
         Resized?.Invoke();
     }

@@ -9,7 +9,7 @@ internal static class ToastTemplates
     private const string Foot = "foot";
 
     /// <summary>Where toasts start from it, so much lower, only their first line looks over the edge.</summary>
-    private const float FootHeight = 390;
+    private const float FootHeight = 373;
 
     /// <summary>All of what lies there, however short the text is.</summary>
     private static readonly Vector2 Paper = new(Space.Width, 200);
@@ -39,7 +39,8 @@ internal static class ToastTemplates
 
     public static void BuildToast(GameObject root)
     {
-        root.Add<Rectangle>();
+        // Longer texts grow upwards: their last line would be cut off below.
+        root.Add<Rectangle>().Pivot = Anchor.Bottom;
         root.AddPiece("paper", Paper, new Sheet(Skin.Paper, 60, Lift: 12)).At(Anchor.Top, 0, -9);
         var text = root.AddParagraph("", Writing, 100).At(Anchor.Middle);
         root.Add(new Toast { text = text });
