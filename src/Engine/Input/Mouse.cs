@@ -12,10 +12,9 @@ public sealed class Mouse
     /// <summary>How far the wheel was turned this frame, in notches: y upwards, x to the right.</summary>
     public Vector2 Wheel { get; private set; }
 
-    /// <summary>Clicked this frame where the window shows no scene but what lies around it.</summary>
-    public bool WasClickedBeside => ClickedBeside != null;
-
-    /// <summary>Where that was, in screen points.</summary>
+    /// <summary>
+    /// Where it was clicked this frame, in screen points, if the window shows no scene there but what lies around it.
+    /// </summary>
     public Vector2? ClickedBeside { get; private set; }
 
     /// <summary>The player uses the keys now: its arrow would only lie over what he looks at.</summary>

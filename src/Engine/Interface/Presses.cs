@@ -87,7 +87,7 @@ public sealed class Presses
             Cursor.Drop();
             list.Turn(mouse.Wheel);
         }
-        if (mouse.WasClickedBeside)
+        if (mouse.ClickedBeside != null)
             Keys.PressBackground();
         Hover(mouse.IsAtRest ? null : mouse.Position);
         Keys.Step();

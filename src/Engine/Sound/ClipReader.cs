@@ -70,8 +70,8 @@ internal static class ClipReader
     {
         // The decoder would believe any length that the tag claims to have.
         int tag = Math.Min(TagLength(file), file.Length);
+        var padding = Mp3Padding.Take(file.AsSpan(tag));
         using var reader = new MpegFile(new MemoryStream(file, tag, file.Length - tag));
-        var padding = Mp3Padding.Find(file.AsSpan(tag));
         long length = reader.Length / sizeof(float) / reader.Channels;
         return new AudioClip(
             name,

@@ -93,9 +93,8 @@ public sealed class SoundSystem : IDisposable
             return;
         wantedBuffer = buffer;
         patience = FirstSearch;
-        Search();
-        if (device is null)
-            Log.Info($"Playing without sound: {SDL_GetError()}");
+        if (Search() is { } refusal)
+            Log.Info($"Playing without sound: {refusal}");
     }
 
     /// <summary>To be called once, at the start of each frame.</summary>
@@ -182,7 +181,8 @@ public sealed class SoundSystem : IDisposable
     }
 
     /// <summary>Without an output, the frames keep the time.</summary>
-    private void Search()
+    /// <returns>Why there is none, if so.</returns>
+    private string? Search()
     {
         device?.Dispose();
         mixer.CloseStreams();
@@ -190,6 +190,7 @@ public sealed class SoundSystem : IDisposable
         Sleep();
         isAwake = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
         device = isAwake ? SoundDevice.Open(mixer, wantedBuffer ?? 0) : null;
+        var refusal = device is null ? SDL_GetError() : null;
         if (device is not null)
             music ??= new MusicThread(mixer);
         isListed = SoundDevice.IsAnyThere;
@@ -198,6 +199,7 @@ public sealed class SoundSystem : IDisposable
         mixedSamples = 0;
         patience = device is null ? Math.Min(2 * patience, LongestPatience) : FirstSearch;
         untilSearch = patience;
+        return refusal;
     }
 
     private void Sleep()

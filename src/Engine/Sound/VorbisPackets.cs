@@ -20,14 +20,16 @@ internal sealed class VorbisPackets : IPacketProvider
     public bool CanSeek => true;
     public int StreamSerial => contents.Serial;
 
-    /// <summary>None for a file that is damaged, or holds more than one piece of sound.</summary>
+    /// <summary>
+    /// None for a file that is damaged, holds more than one piece of sound, or was cut out of a longer one and counts on from there.
+    /// </summary>
     public static VorbisPackets? Find(ReadOnlySpan<byte> file)
     {
         var contents = new Contents(file.Length);
         while (!file.IsEmpty)
             if (!contents.TakePage(ref file))
                 return null;
-        return contents.Ends.Count > 0 ? new VorbisPackets(contents) : null;
+        return contents.BeginsAtZero ? new VorbisPackets(contents) : null;
     }
 
     /// <summary>The same ones, for somebody who is at another place.</summary>
@@ -84,8 +86,14 @@ internal sealed class VorbisPackets : IPacketProvider
         /// <summary>In samples, as are all blocks. They come in two lengths, which the first header tells.</summary>
         public int ShortBlock => 1 << (data[BlockSizes] & 15);
 
+        private int LongBlock => 1 << (data[BlockSizes] >> 4);
+
         /// <summary>What lies between the middles of a long and a short block and their overlap.</summary>
-        public int LongestLead => ((1 << (data[BlockSizes] >> 4)) - ShortBlock) / 4;
+        public int LongestLead => (LongBlock - ShortBlock) / 4;
+
+        /// <summary>Its first page of sound ends no later than its packets reach.</summary>
+        public bool BeginsAtZero =>
+            Ends is [var first, ..] && first.Sample <= (first.Packet - Headers + 1) * LongBlock / 2;
 
         public List<(int Start, int Length)> Packets { get; } = [];
 

@@ -42,7 +42,10 @@ internal sealed class LoadedAssets
     public void LetGo(IReadOnlyList<string> folders)
     {
         foreach (var (key, entry) in entries)
-            if (folders.Any(key.Item2.StartsWith) && entry.LetGo())
+            if (
+                folders.Any(folder => key.Item2.StartsWith(folder, StringComparison.Ordinal))
+                && entry.LetGo()
+            )
                 entries.TryRemove(key, out _);
     }
 

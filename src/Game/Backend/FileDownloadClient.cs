@@ -25,12 +25,6 @@ public sealed partial class FileDownloadClient(Component host)
     )
     {
         DebugLog.Log($"START TO DOWNLOAD FILE: {fileUrl}, {allowToCache}");
-        if (allowToCache && fileStorage.FileExists(absoluteLocalFilePath))
-        {
-            DebugLog.Log("LOAD FILE FROM CACHE: " + absoluteLocalFilePath);
-            onSuccessWithCached(true);
-            return;
-        }
         var order = new Order(
             absoluteLocalFilePath,
             onSuccessWithCached,
@@ -38,7 +32,20 @@ public sealed partial class FileDownloadClient(Component host)
             onProgress,
             limits
         );
+        if (allowToCache && fileStorage.FileExists(absoluteLocalFilePath))
+        {
+            DebugLog.Log("LOAD FILE FROM CACHE: " + absoluteLocalFilePath);
+            HandOver(order, isCached: true);
+            return;
+        }
         Host.StartRoutine(Run(order, fileUrl, backupUrl));
+    }
+
+    /// <summary>A file that cannot be used is a failure too.</summary>
+    private static void HandOver(Order order, bool isCached)
+    {
+        if (!Guard.Run(order.OnSuccess, isCached))
+            order.OnFailed?.Invoke();
     }
 
     private IEnumerator Run(Order order, string url, string backupUrl)
@@ -55,7 +62,7 @@ public sealed partial class FileDownloadClient(Component host)
         {
             DebugLog.Log("Downloaded file: " + file.Size);
             DebugLog.Log("WRITE FILE TO: " + order.Path);
-            order.OnSuccess(false);
+            HandOver(order, isCached: false);
         }
         else if (backupUrl.Length > 0)
             yield return TryBackup(order, backupUrl);

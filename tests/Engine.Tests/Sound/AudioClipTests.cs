@@ -23,6 +23,17 @@ public class AudioClipTests
         }
     }
 
+    /// <summary>Its first frame tells the length of the first song alone, or none at all.</summary>
+    [Fact]
+    public void JoinedSongsAreHeardToTheEnd()
+    {
+        byte[] one = File.ReadAllBytes(PathOf("clicks.mp3"));
+
+        var joined = ClipReader.Read("joined", [.. one, .. one])!;
+
+        Assert.InRange(joined.Length, 0.8, 1);
+    }
+
     [Theory]
     [InlineData("clicks.ogg")]
     [InlineData("clicks.mp3")]

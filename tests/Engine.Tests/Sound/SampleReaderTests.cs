@@ -100,6 +100,18 @@ public class SampleReaderTests
     [Fact]
     public void ACutFileIsNotKeptPacked() => Assert.Null(PackedMusic.Find(File.AsSpan(0, 20_000)));
 
+    /// <summary>As one that was recorded from a broadcast does: places in it would be told wrongly.</summary>
+    [Fact]
+    public void NorIsOneThatCountsOnFromALongerOne()
+    {
+        var cut = File.ToArray();
+        for (int i = 0; i < cut.Length; i++)
+            if (cut.AsSpan(i).StartsWith("OggS"u8))
+                cut[i + 8]++;
+
+        Assert.Null(PackedMusic.Find(cut));
+    }
+
     private void AssertSame(SampleReader reader, long place)
     {
         var part = new short[Part * packed.Channels];

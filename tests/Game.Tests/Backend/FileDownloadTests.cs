@@ -42,6 +42,26 @@ public sealed class FileDownloadTests : OnlineTest
         Assert.False(File.Exists(Place));
     }
 
+    /// <summary>Such as when the disk refuses what is made of it. Whoever waits must hear of it, also of a file that was here.</summary>
+    [Fact]
+    public void AFileThatNobodyCanUseIsAFailure()
+    {
+        int failures = 0;
+        for (int run = 1; run <= 2; run++)
+        {
+            ApplicationClient.Instance.AssetClient.Download(
+                Url,
+                Place,
+                _ => throw new IOException("The disk is full"),
+                () => failures++,
+                onProgress: null,
+                allowToCache: true,
+                backupUrl: ""
+            );
+            PlayUntil(() => failures == run);
+        }
+    }
+
     [Fact]
     public void ADownloadThatWasLeftCanBeginAgain()
     {

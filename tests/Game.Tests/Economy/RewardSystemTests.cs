@@ -134,6 +134,23 @@ public sealed class RewardSystemTests : LevelTest
         Assert.Equal(["x1"], ToldOneByOne());
     }
 
+    /// <summary>He would stay in memory with all his pictures, whatever scene follows.</summary>
+    [Fact]
+    public void ASingerLeavesWithTheNewsOfHim()
+    {
+        var posy = new RewardData("", RewardType.UNLOCK_CHARACTER_GF, 1)
+        {
+            specialRewardId = "posy",
+        };
+        Rewards.HandleReceivedReward(posy, showPopup: true);
+        var popup = Rewards.GetRewardReceivedPopup();
+        Assert.Single(popup.stage!.Children);
+
+        popup.Hide();
+
+        Assert.Empty(popup.stage.Children);
+    }
+
     private int CountUnlocked(string prefix) =>
         Level.songData!.listSong.Count(song =>
             LocalProgressStore.IsCharacterUnlocked(prefix, song.id)

@@ -94,7 +94,11 @@ public sealed class EventServiceTests : LevelTest
             Assert.Equal(board.Length, board.Select(one => one.Name).Distinct().Count());
             var own = board.Single(one => one.IsMainPlayer);
             Assert.Equal(live.IsRunning ? -1 : own.index, own.EventRankReward);
-            Assert.Equal(own.index, Neighbours.FindPlace(live, 400));
+            foreach (int points in new[] { 400, (int)board[0].score })
+                Assert.Equal(
+                    Neighbours.Rank(live, points).board.Single(one => one.IsMainPlayer).index,
+                    Neighbours.FindPlace(live, points)
+                );
             places.Add(own.index);
         }
         Assert.Equal(places.Order(), places);

@@ -110,6 +110,7 @@ public sealed class RewardReceivedPopup : Component
     public void Hide()
     {
         content?.SetActive(false);
+        stage?.DestroyChildren();
         onHidden.Raise();
     }
 
@@ -134,7 +135,6 @@ public sealed class RewardReceivedPopup : Component
     /// <returns>False for what is no singer, and for singers whom the game has yet to download.</returns>
     private bool InviteSinger()
     {
-        stage?.DestroyChildren();
         if (
             stage == null
             || shown.look is not var (kind, id)

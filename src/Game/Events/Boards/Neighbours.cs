@@ -62,7 +62,7 @@ internal static class Neighbours
 
     /// <summary>0 for a player without points.</summary>
     public static int FindPlace(EventDataMaster live, int points) =>
-        points > 0 ? 1 + Sing(live).Count(singer => singer.Points > points) : 0;
+        points > 0 ? 1 + Sing(live).Count(singer => singer.Points >= points) : 0;
 
     private static List<(string Key, int Points)> Sing(EventDataMaster live)
     {

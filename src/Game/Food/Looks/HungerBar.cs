@@ -31,7 +31,7 @@ internal sealed class HungerBar(GameController game) : Component
         var number = bar.GameObject.AddLabel("", style, 90, 1).At(Anchor.Right, 16, 1);
         bar.GameObject.AddText("Missed notes cost health, dishes bring it back", Rule, 430)
             .At(Anchor.BottomLeft, 12, -30);
-        var gain = bar.GameObject.AddLabel("", Gain, 120, 0.5f).At(Anchor.Bottom, 0, -84);
+        var gain = bar.GameObject.AddLabel("", Gain, 120, 0.5f).At(Anchor.BottomRight, -12, -82);
         bar.GameObject.Add(
             new HungerBar(game)
             {

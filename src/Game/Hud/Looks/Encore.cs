@@ -197,6 +197,9 @@ internal sealed class Encore : Component
         for (int beat = 0; ; beat++)
         {
             winner?.animator?.Play(beat % 4 == 3 ? winner.anim200ComboName : winner.animComboName);
+            // Whoever is made of the player's own pictures has no pose for it, but can dance.
+            if (winner is CharacterGif)
+                winner.Idle((int)(60 / BeatTime));
             drummer?.animator?.Play(beat % 2 == 0 ? "danceLeft" : "danceRight");
             yield return Wait.Seconds(BeatTime);
         }
