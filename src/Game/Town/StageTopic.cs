@@ -25,9 +25,6 @@ internal readonly record struct StageTopic(Song? Song)
     /// <summary>A stage that the screen has itself, and that is seen beside it too.</summary>
     public LiveStage? Own { get; init; }
 
-    /// <summary>What is heard of the song now. Whoever sings it dances to that.</summary>
-    public AudioSource? Music { get; init; }
-
     /// <summary>The place of the song that is over, with those who sang it.</summary>
     public static StageTopic OfLastSong(Outcome end)
     {

@@ -10,8 +10,6 @@ namespace Lanternfall.Game.Simulator;
 /// <summary>Somebody who can be tried out. An advert opens him with his first song.</summary>
 public sealed class CharacterItemUI : Component
 {
-    private const string Standing = "characters/standing#";
-
     public Image icon = null!;
 
     /// <summary>Seen while he is locked.</summary>
@@ -30,9 +28,7 @@ public sealed class CharacterItemUI : Component
     {
         (id, data) = (index, character);
         GameObject.Name = character.characterID;
-        icon.Sprite =
-            World.Resources.Load<Sprite>(Standing + character.characterIcon?.Name)
-            ?? character.characterIcon;
+        icon.Sprite = Dancer.StandingOf(character.characterIcon?.Name) ?? character.characterIcon;
         ShowLock();
     }
 

@@ -95,8 +95,9 @@ public sealed partial class CharacterBuilderView
 
         void Leave()
         {
-            OwnPictures.Tidy();
             leave();
+            // Last, since a disk may refuse it.
+            OwnPictures.Tidy();
         }
     }
 
