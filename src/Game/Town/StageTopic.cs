@@ -1,4 +1,3 @@
-using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
