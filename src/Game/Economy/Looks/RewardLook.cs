@@ -37,13 +37,19 @@ internal static class RewardLook
         layer.Add<Button>().TakesBackKey().Clicked.Bind(glance.End);
         // The middle of the thing and of its words together.
         float up = picture * 0.4f;
-        AddLight(layer, picture, up);
-        Confetti.Add(layer);
-        AddThing(layer, popup, picture, up);
+        var dusk = new GameObject("dusk", layer).Add<Image>();
+        dusk.Rectangle.Fill();
+        dusk.color = Palette.Night0.Opacity(WonBeside.Night);
+        var show = new GameObject("show", layer);
+        show.Add<Rectangle>().Fill();
+        AddLight(show, picture, up);
+        Confetti.Add(show);
+        AddThing(show, popup, picture, up);
         var words = new GameObject("words", layer);
         words.Add(new Column { Spacing = new(0, 4), Align = new(0.5f) });
         var place = words.Transform.Rectangle!;
-        place.Place(Anchor.Middle, new(0, up - picture / 2 - 6), new(Words, 0));
+        float below = up - picture / 2 - 6;
+        place.Place(Anchor.Middle, new(0, below), new(Words, 0));
         place.Pivot = Anchor.Top;
         place.FitHeight = true;
         popup.numText = words.AddLabel("", TextStyle.Title with { Size = 76 }, Words, 0.5f);
@@ -51,6 +57,17 @@ internal static class RewardLook
         popup.rewardText = words.AddParagraph("", TextStyle.Title with { Size = 32 }, Words);
         popup.guideText = words.AddParagraph("", TextStyle.OnGlow with { Size = 23 }, Words);
         AddAnswers(words, popup, glance);
+        layer.Add(
+            new WonBeside
+            {
+                show = show,
+                dusk = dusk.GameObject,
+                words = place,
+                glance = glance,
+                up = up,
+                below = below,
+            }
+        );
         popup.toCome = new GameObject("to come", layer);
         popup.toCome.Add(new Row { Spacing = new(10, 0), Align = new(0.5f) });
         popup.toCome.Transform.Rectangle!.Place(Anchor.Top, new(0, -64), new(Words, 70));

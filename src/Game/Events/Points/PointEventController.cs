@@ -117,7 +117,12 @@ public abstract class PointEventController : Component
         if (!isRunning)
             return;
         foreach (var song in Level.listSong)
-            PointEventSongUI.Add(eventSongContainer, song, eventDataMaster.itemRequired);
+            PointEventSongUI.Add(
+                eventSongContainer,
+                song,
+                eventDataMaster.itemRequired,
+                playerNamePopup
+            );
     }
 
     private IEnumerator CountdownRoutine(DateTime end)

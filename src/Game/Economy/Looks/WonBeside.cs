@@ -1,0 +1,83 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper;
+
+namespace Lanternfall.Game.Economy;
+
+/// <summary>
+/// In a wide window, what was won leaps into the light on the large stage beside the screens, and its words have the column. In
+/// all others, the thing stands above them.
+/// </summary>
+internal sealed class WonBeside : Component
+{
+    /// <summary>There is more room, and nothing else to see.</summary>
+    private const float Larger = 1.6f;
+
+    /// <summary>How much of the stage is still seen behind the light.</summary>
+    public const float Night = 0.72f;
+
+    /// <summary>The thing with its light.</summary>
+    public required GameObject show;
+
+    /// <summary>What is told of it, and the answers.</summary>
+    public required Rectangle words;
+    public required Glance glance;
+
+    /// <summary>Behind the words, where no thing shines.</summary>
+    public required GameObject dusk;
+
+    /// <summary>How far the thing stands above the middle of the screen, to leave the words room.</summary>
+    public required float up;
+
+    /// <summary>Where the words begin then, from the middle of the screen.</summary>
+    public required float below;
+
+    private BesideCanvas? stage;
+    private bool? isBeside;
+
+    protected override void OnWake()
+    {
+        var window = new GameObject("won beside");
+        window.KeepAcrossScenes();
+        window.Add<Canvas>();
+        stage = window.Add(new BesideCanvas { isOverVeils = true, larger = Larger });
+        window.SetActive(false);
+    }
+
+    protected override void OnEnabled()
+    {
+        stage!.GameObject.SetActive(BesideCanvas.HasPlace(World));
+        Follow();
+    }
+
+    protected override void OnFrame()
+    {
+        if (isBeside != true)
+            return;
+        World.Screen.Surroundings?.Darken(Night);
+        if (stage!.WasClicked(show.Transform.Rectangle!))
+            glance.End();
+    }
+
+    /// <summary>The player may pull the window to another shape.</summary>
+    protected override void OnLateFrame() => Follow();
+
+    protected override void OnDisabled() => stage.OrNone()?.GameObject.SetActive(false);
+
+    protected override void OnDestroyed() => stage.OrNone()?.GameObject.Destroy();
+
+    private void Follow()
+    {
+        bool hasPlace = BesideCanvas.HasPlace(World);
+        if (isBeside == hasPlace)
+            return;
+        isBeside = hasPlace;
+        stage!.GameObject.SetActive(hasPlace);
+        show.SetParent(hasPlace ? stage.GameObject : GameObject, keepWorld: false);
+        show.SiblingIndex = 0;
+        show.Transform.Rectangle!.Fill(hasPlace ? new(0, -2 * up, 0, 0) : default);
+        dusk.SetActive(hasPlace);
+        words.Pivot = hasPlace ? Anchor.Middle : Anchor.Top;
+        words.AnchoredPosition = new(0, hasPlace ? 0 : below);
+    }
+}
