@@ -9,7 +9,6 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
-using Lanternfall.Game.Town;
 
 namespace Lanternfall.Game.Selection;
 
