@@ -1,5 +1,6 @@
 using Lanternfall.Serving.Battles;
 using Lanternfall.Serving.CloudSongs;
+using Lanternfall.Serving.Players;
 using Lanternfall.Serving.Routes;
 
 namespace Lanternfall.Serving;

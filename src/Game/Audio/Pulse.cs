@@ -9,7 +9,7 @@ namespace Lanternfall.Game.Audio;
 /// </summary>
 internal sealed class Pulse : Component, BeatTickListener
 {
-    static Pulse() => ProcessState.OnReset(() => Beats = 0);
+    static Pulse() => ProcessState.OnReset(() => (Beats, Tempo) = (0, 0));
 
     /// <summary>So many so far.</summary>
     public static int Beats { get; private set; }

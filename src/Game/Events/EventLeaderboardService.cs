@@ -142,7 +142,7 @@ public sealed class EventLeaderboardService
                 onFailed
             );
         else if (FindEvent(eventId) is { } live)
-            onSuccess(Neighbours.Rank(live, GetPoints(live)));
+            onSuccess(NeighbourRanks.Rank(live, GetPoints(live)));
         else
             onFailed();
     }

@@ -20,6 +20,15 @@ internal sealed class TitlePicture : Component, BeatTickListener
     /// <summary>Beats from one greeting to the next.</summary>
     private const int BetweenGreetings = 4;
 
+    /// <summary>How far the dance of two beats is in the last picture of the film.</summary>
+    private const float FilmEnd = 0.84f;
+
+    /// <summary>
+    /// Seconds after the film, whose last picture fades so long. The music has begun with it, and they join in on its second beat.
+    /// </summary>
+    private const float FirstBeat = 60f / Tempo,
+        Stillness = FirstBeat - (1 - FilmEnd) * 2 * 60 / DrawnTempo;
+
     /// <summary>Seconds in which it makes room for the words.</summary>
     private const float Settling = 1.2f;
 
@@ -37,10 +46,14 @@ internal sealed class TitlePicture : Component, BeatTickListener
     private Transform light = null!;
     private Vector2 lightSize;
     private int beats;
-    private float settled;
+
+    /// <summary>Seconds in which it is seen. Without a film it is settled from the start.</summary>
+    private float seen = FirstBeat + Settling;
+    private bool isStill;
 
     public required Composition Shape { get; init; }
     public required Camera Camera { get; init; }
+    public required BPMTick Music { get; init; }
 
     /// <summary>They wait until the film is over.</summary>
     public required GameObject Words { get; init; }
@@ -64,15 +77,16 @@ internal sealed class TitlePicture : Component, BeatTickListener
     {
         var shape = ShapeFor(words.World.Screen.Orientation);
         var picture = words.World.Resources.Load<Template>(shape.Path)!.Copy();
+        var music = picture.Add(new BPMTick { bpm = Tempo });
         picture.Add(
             new TitlePicture
             {
                 Shape = shape,
                 Camera = camera,
+                Music = music,
                 Words = words,
             }
         );
-        var music = picture.Add(new BPMTick { bpm = Tempo });
         music.Add(picture);
         NightTown.Follow(music);
     }
@@ -101,10 +115,39 @@ internal sealed class TitlePicture : Component, BeatTickListener
 
     protected override void OnFrame()
     {
-        // Nobody sees it behind a film.
-        Camera.layerMask = Words.IsActive ? uint.MaxValue : 0;
-        settled = Words.IsActive ? MathF.Min(1, settled + Clock.UnscaledFrameTime / Settling) : 0;
+        if (!Words.IsActive)
+            Wait();
+        else
+        {
+            Camera.layerMask = uint.MaxValue;
+            seen += Clock.UnscaledFrameTime;
+        }
+        if (isStill && seen >= Stillness)
+            Dance();
+        Music.bpm = seen >= FirstBeat ? Tempo : 0;
         Fit();
+    }
+
+    /// <summary>Nobody sees it behind the film. It is ready to take over.</summary>
+    private void Wait()
+    {
+        seen = 0;
+        if (isStill)
+            return;
+        isStill = true;
+        Camera.layerMask = 0;
+        foreach (var singer in cast)
+        {
+            singer.Play("idle_stop", FilmEnd);
+            singer.speed = 0;
+        }
+    }
+
+    private void Dance()
+    {
+        isStill = false;
+        foreach (var singer in cast)
+            singer.speed = 1;
     }
 
     /// <summary>A pair does so together.</summary>
@@ -121,6 +164,7 @@ internal sealed class TitlePicture : Component, BeatTickListener
         float height = 2 * Camera.size / Shape.Height;
         float width = Camera.Aspect * 2 * Camera.size / Shape.Width;
         float film = Math.Clamp(width, height, height * LargestCut);
+        float settled = Math.Clamp((seen - Stillness) / Settling, 0, 1);
         float way = settled * settled * (3 - 2 * settled);
         float size = film + (MathF.Min(width, height) * Shape.Size - film) * way;
         var up = new Vector2(0, Shape.Up * height * way);

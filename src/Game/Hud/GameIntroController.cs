@@ -110,8 +110,9 @@ public sealed class GameIntroController : Component
     /// <summary>Reads it beside the running game.</summary>
     private IEnumerator Prepare(GameIntroData film)
     {
-        var window = World.Screen.Window;
-        string path = window.Width > window.Height ? film.url + Wide : film.url;
+        // As the scene that follows it, which begins with its last picture.
+        bool isWide = World.Screen.WindowOrientation == ScreenOrientation.Landscape;
+        string path = isWide ? film.url + Wide : film.url;
         var reading = World.Resources.Preload<VideoClip>(path);
         yield return Wait.Until(() => reading.IsCompleted);
         isRead = true;

@@ -1,15 +1,10 @@
-using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
-using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Content;
-using Lanternfall.Game.Cosmetics;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 using SkiaSharp;
@@ -106,15 +101,13 @@ internal sealed partial class StageBeside : Component, BeatTickListener
         part = MathF.Min(1, part + Clock.UnscaledFrameTime / Fading);
         if (part == 1)
             Forget();
-        var wanted = IsSeen ? Wanted : default;
-        if (wanted is { Music: { } music, Song.bpm: > 0 and var tempo })
-            DanceTo(music, tempo);
+        Hear();
         bool isCovered = SceneLoading.CoversScreen;
         if (!HasRoom(World) || !IsSeen && !isCovered)
             Leave();
         else if (!isCovered || shown == null)
             // After a song, its stage has to be there again when its result opens.
-            Follow(IsSeen ? wanted : StageTopic.OfLastSong());
+            Follow(IsSeen ? Wanted : StageTopic.OfLastSong());
     }
 
     /// <summary>Not while a song has all of the window. What stays upright over it says what it is about.</summary>
@@ -125,17 +118,23 @@ internal sealed partial class StageBeside : Component, BeatTickListener
     private void Follow(StageTopic wanted)
     {
         own = wanted.Own;
-        var place = wanted with { Music = null };
-        if (wanted.Own != null || place == topic && change != null)
+        if (wanted.Own != null || wanted == topic && change != null)
             return;
         StopChanging();
-        topic = place;
+        topic = wanted;
         change = StartRoutine(Change(wanted));
     }
 
-    /// <summary>Every beat of the song itself.</summary>
-    private void DanceTo(AudioSource music, int tempo)
+    /// <summary>While the player listens to a song, every beat is its own.</summary>
+    private void Hear()
     {
+        if (
+            Screens.Count == 0
+            || AudioManager2.Instance.listenedTo
+                is not { IsDestroyed: false, IsPlaying: true } music
+            || Screens[^1].Topic.Song is not { bpm: > 0 and var tempo }
+        )
+            return;
         int count = (int)(music.Time * tempo / 60);
         if (count != heardBeat)
             Tick(tempo);

@@ -1,5 +1,3 @@
-using Lanternfall.Engine.Scenes;
-using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
@@ -24,9 +22,6 @@ internal readonly record struct StageTopic(Song? Song)
 
     /// <summary>A stage that the screen has itself, and that is seen beside it too.</summary>
     public LiveStage? Own { get; init; }
-
-    /// <summary>What is heard of the song now. Whoever sings it dances to that.</summary>
-    public AudioSource? Music { get; init; }
 
     /// <summary>The place of the song that is over, with those who sang it.</summary>
     public static StageTopic OfLastSong(Outcome end)
@@ -61,18 +56,4 @@ internal readonly record struct StageTopic(Song? Song)
             choices.GetInUseOpponent()
         );
     }
-}
-
-/// <summary>On a screen: says which stage is seen beside it while it is open. All others have the square of the town.</summary>
-internal sealed class SeenBeside : Component
-{
-    /// <summary>For screens whose stage changes. Those that are copied name a place.</summary>
-    public Func<StageTopic>? topic;
-    public string place = StageTopic.Square;
-
-    internal StageTopic Topic => topic?.Invoke() ?? new(null) { Place = place };
-
-    protected override void OnEnabled() => (World.Screen.Surroundings as NightTown)?.Open(this);
-
-    protected override void OnDisabled() => (World.Screen.Surroundings as NightTown)?.Close(this);
 }

@@ -2,8 +2,6 @@ using System.Net;
 using System.Text.Json.Nodes;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Profile;
-using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Tests.Backend;
 

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Net.Http.Json;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Economy;

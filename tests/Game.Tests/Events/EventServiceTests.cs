@@ -96,8 +96,8 @@ public sealed class EventServiceTests : LevelTest
             Assert.Equal(live.IsRunning ? -1 : own.index, own.EventRankReward);
             foreach (int points in new[] { 400, (int)board[0].score })
                 Assert.Equal(
-                    Neighbours.Rank(live, points).board.Single(one => one.IsMainPlayer).index,
-                    Neighbours.FindPlace(live, points)
+                    NeighbourRanks.Rank(live, points).board.Single(one => one.IsMainPlayer).index,
+                    NeighbourRanks.FindPlace(live, points)
                 );
             places.Add(own.index);
         }

@@ -31,11 +31,27 @@ public sealed class PointEventTests : MenuTest
         Catalogue("town/a: a1 a2", "town/b: b1 b2").eventDataMasters.Add(live);
         foreach (var song in Level.songData!.listSong)
             song.isIncludeInBuild = true;
+        LocalStoreHub.Instance.GetPlayerDataStorage().SetPlayerName("Juniper");
         World.Scenes.Load(SceneController.SCENE_MODE_SELECT);
         Play(2);
     }
 
     private List<PointEventSongUI> Songs => World.FindAll<PointEventSongUI>();
+
+    /// <summary>Without one, his song would bring no points.</summary>
+    [Fact]
+    public void WhoHasNoNameIsAskedForItBeforeHePays()
+    {
+        LocalStoreHub.Instance.GetPlayerDataStorage().SetPlayerName("Anonymous");
+        OpenEvent();
+        var naming = Find<FarmingEventController>().playerNamePopup;
+        naming.GameObject.SetActive(false);
+        int before = LocalProgressStore.GetPlayerItem("oil");
+        Songs[1].Play();
+        Play(20);
+        Assert.Equal(before, LocalProgressStore.GetPlayerItem("oil"));
+        Assert.True(naming.GameObject.IsActive);
+    }
 
     [Fact]
     public void ASongCostsAnItemAndLeadsBackToTheEvent()

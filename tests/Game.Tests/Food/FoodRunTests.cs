@@ -1,4 +1,3 @@
-using System.Globalization;
 using Lanternfall.Game.Food;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;

@@ -1,7 +1,6 @@
 using Lanternfall.Driving;
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Interface;
-using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Profile;
 using Lanternfall.Serving;

@@ -2,6 +2,7 @@ using System.Text;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Online;
+using Lanternfall.Serving.Players;
 using Microsoft.AspNetCore.Mvc;
 
 namespace Lanternfall.Serving.Battles;

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Online;
+using Lanternfall.Serving.Players;
 
 namespace Lanternfall.Serving.Battles;
 

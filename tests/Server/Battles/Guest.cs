@@ -1,4 +1,5 @@
 using Lanternfall.Game.Backend;
+using Lanternfall.Serving.Players;
 
 namespace Lanternfall.Serving.Battles;
 

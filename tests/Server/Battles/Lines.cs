@@ -2,6 +2,7 @@ using System.Net.WebSockets;
 using System.Threading.Channels;
 using Lanternfall.Engine.Network;
 using Lanternfall.Game.Backend;
+using Lanternfall.Serving.Players;
 
 namespace Lanternfall.Serving.Battles;
 

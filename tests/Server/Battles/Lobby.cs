@@ -1,5 +1,6 @@
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
+using Lanternfall.Serving.Players;
 
 namespace Lanternfall.Serving.Battles;
 

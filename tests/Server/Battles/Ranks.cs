@@ -1,4 +1,5 @@
 using Lanternfall.Game.Backend;
+using Lanternfall.Serving.Players;
 using Lanternfall.Serving.Routes;
 
 namespace Lanternfall.Serving.Battles;

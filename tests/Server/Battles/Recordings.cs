@@ -3,6 +3,7 @@ using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Songs;
+using Lanternfall.Serving.Players;
 
 namespace Lanternfall.Serving.Battles;
 

@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Online;
+using Lanternfall.Serving.Players;
 
 namespace Lanternfall.Serving.Battles;
 

@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using Lanternfall.Serving.Battles;
+using Lanternfall.Serving.Players;
 
 namespace Lanternfall.Serving.Routes;
 

@@ -1,6 +1,7 @@
 using System.Text.Json.Nodes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Songs;
+using Lanternfall.Serving.Players;
 
 namespace Lanternfall.Serving.Routes;
 

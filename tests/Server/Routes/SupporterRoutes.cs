@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Lanternfall.Serving.Players;
 
 namespace Lanternfall.Serving.Routes;
 

@@ -1,6 +1,5 @@
 using Lanternfall.Art.Pictures;
 using Lanternfall.Art.Sheets;
-using Lanternfall.Art.Stages;
 
 namespace Lanternfall.Art.Building;
 

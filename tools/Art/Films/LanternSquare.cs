@@ -1,5 +1,4 @@
 using Lanternfall.Art.Characters;
-using Lanternfall.Art.Pictures;
 using Lanternfall.Art.Stages;
 using Lanternfall.Art.Stages.Places;
 

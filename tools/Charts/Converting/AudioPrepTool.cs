@@ -2,7 +2,6 @@ using System.ComponentModel;
 using System.Diagnostics;
 using System.Globalization;
 using System.Text;
-using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Charts.Converting;
 

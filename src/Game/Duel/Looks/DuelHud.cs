@@ -15,10 +15,10 @@ internal static class DuelHud
     public static void Add(TwoBrawlerGameController game)
     {
         var canvas = Screens.AddCanvas("Hud");
-        GameObject.Build("hud", canvas, owner => Build(owner, canvas, game));
+        GameObject.Build("hud", canvas, owner => Build(owner, game));
     }
 
-    private static void Build(GameObject owner, GameObject canvas, TwoBrawlerGameController game)
+    private static void Build(GameObject owner, TwoBrawlerGameController game)
     {
         owner.Add<Rectangle>().Fill();
         var hud = new GameUI();

@@ -7,6 +7,7 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Economy;
 
@@ -100,6 +101,5 @@ public sealed class LocalAdsBannerItemController : CloudAdsBannerItemController
 
     /// <summary>News can be about one of the cast too.</summary>
     private string? HostOf(string id) =>
-        WeekArt.HostOf(id)
-        ?? (World.Resources.Load<Sprite>("characters/standing#" + id) == null ? null : id);
+        WeekArt.HostOf(id) ?? (Dancer.StandingOf(id) == null ? null : id);
 }

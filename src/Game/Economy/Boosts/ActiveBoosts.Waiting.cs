@@ -12,7 +12,7 @@ public static partial class ActiveBoosts
 
     private static Preferences Preferences => World.Current.Preferences;
 
-    /// <summary>The game starts: what still waits is an item again.</summary>
+    /// <summary>What still waits is an item again.</summary>
     public static void GiveBackUnused() =>
         Preferences.SaveTogether(() =>
         {

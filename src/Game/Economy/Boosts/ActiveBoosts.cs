@@ -4,7 +4,7 @@ using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Economy;
 
-/// <summary>The boost items that the player switched on for the next song. They are used up when it ends.</summary>
+/// <summary>The boost items that the player switched on for the next song. Its first note uses them up; they help until it ends.</summary>
 public static partial class ActiveBoosts
 {
     /// <summary>The health bar is longer.</summary>

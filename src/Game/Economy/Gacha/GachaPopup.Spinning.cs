@@ -2,7 +2,6 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Economy;
 

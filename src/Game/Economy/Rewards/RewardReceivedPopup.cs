@@ -139,7 +139,7 @@ public sealed class RewardReceivedPopup : Component
             stage == null
             || shown.look is not var (kind, id)
             || !SkinKinds.Roles.Contains(kind)
-            || World.Resources.Load<Sprite>("characters/standing#" + id) == null
+            || Dancer.StandingOf(id) == null
         )
             return false;
         stage.AddVisitor(id, thingSize * Singer, isLifted: true).At(Anchor.Bottom);

@@ -66,7 +66,7 @@ public abstract class PointEventController : Component
         int points = EventLeaderboardService.GetPoints(eventDataMaster!);
         int rank = EventLeaderboardService.HasBoards
             ? LocalProgressStore.GetEventRank(eventDataMaster!.eventId)
-            : Neighbours.FindPlace(eventDataMaster!, points);
+            : NeighbourRanks.FindPlace(eventDataMaster!, points);
         rankTxt.Text = rank > 0 ? TextFormatUtil.FormatThousands(rank) : "–";
         pointTxt.Text = TextFormatUtil.FormatThousands(points);
     }
@@ -117,7 +117,12 @@ public abstract class PointEventController : Component
         if (!isRunning)
             return;
         foreach (var song in Level.listSong)
-            PointEventSongUI.Add(eventSongContainer, song, eventDataMaster.itemRequired);
+            PointEventSongUI.Add(
+                eventSongContainer,
+                song,
+                eventDataMaster.itemRequired,
+                playerNamePopup
+            );
     }
 
     private IEnumerator CountdownRoutine(DateTime end)

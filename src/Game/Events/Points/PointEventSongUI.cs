@@ -18,9 +18,17 @@ internal sealed class PointEventSongUI : SongUI
     /// <summary>None for songs that cost nothing.</summary>
     private ItemMaster? requiredItem;
 
-    public static void Add(GameObject list, Song song, ItemMaster? item)
+    private PlayerNamePopup naming = null!;
+
+    /// <param name="naming">Asks for the player's name.</param>
+    public static void Add(GameObject list, Song song, ItemMaster? item, PlayerNamePopup naming)
     {
-        var entry = new PointEventSongUI { requiredItem = item, gameMode = GameMode.EventMode };
+        var entry = new PointEventSongUI
+        {
+            requiredItem = item,
+            naming = naming,
+            gameMode = GameMode.EventMode,
+        };
         var row = GameObject.Build("song", list, place => entry.Fill(place, song));
         if (song == LevelController.ins!.GetCurrentSong())
             list.World.Presses.Cursor.LeadTo(row.InChildren<Button>()!);
@@ -28,6 +36,12 @@ internal sealed class PointEventSongUI : SongUI
 
     public override void Play()
     {
+        // Nobody pays for a song that can bring him nothing.
+        if (!LocalStoreHub.Instance.GetPlayerDataStorage().HasPlayerName())
+        {
+            naming.GameObject.SetActive(true);
+            return;
+        }
         if (!PlayerInfoController.GetEventPlayStatus(requiredItem, Price).canPlay)
         {
             Refuse();

@@ -6,7 +6,6 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Settings;
-using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Hud;
 

@@ -109,9 +109,15 @@ public partial class GameResultPopup
         int best = isCounted ? Level.BestOfSong : 0;
         txtSongScore?.Text = Pad(Last.songScore, isLoud: true);
         txtSongBest?.GameObject.SetActive(best > 0);
-        txtSongBest?.Say(() => $"{"Best".Translated()} {TextFormatUtil.FormatThousands(best)}");
+        txtSongBest?.Say(() => $"{NameBest()} {TextFormatUtil.FormatThousands(best)}");
         gNewSongBest?.SetActive(best > 0 && Last.songScore >= best && !Last.hasCustomSong);
     }
+
+    /// <summary>An event knows only the scores that were sung for it.</summary>
+    private static string NameBest() =>
+        Level.eventService.FindEvent(Level.eventId) is { } live
+            ? $"{live.eventName.Translated()} - {"Best".Translated()}"
+            : "Best".Translated();
 
     /// <summary>The zeros before a loud number are small.</summary>
     private static string Pad(int score, bool isLoud)

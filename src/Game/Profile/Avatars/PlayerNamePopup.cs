@@ -37,6 +37,9 @@ public sealed partial class PlayerNamePopup : Component
         var save = popup.AddButton("Save", Popups.Answer, Skin.Amber, Icon.Check);
         save.Clicked.Bind(made.SaveName);
         made.nameField.SentBy(save);
+        var close = popup.AddIconButton(Icon.Close, Skin.Paper, 50);
+        close.Rectangle.IsFree = true;
+        close.At(Anchor.TopRight, -16, -16).Clicked.Bind(() => made.GameObject.SetActive(false));
         return layer.Add(made);
     }
 

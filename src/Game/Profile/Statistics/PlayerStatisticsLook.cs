@@ -1,7 +1,7 @@
-using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Profile;
 
@@ -62,14 +62,13 @@ internal static class PlayerStatisticsLook
         place.Add<Rectangle>().SizeOffset = default;
         place.At(Anchor.Bottom, x, 72);
         place.AddPiece("shadow", new(214, 31), new Footing());
-        var standing = stage.World.Resources.Load<Sprite>("characters/standing#" + usual);
         var image = place.AddPicture(new(400, 280));
         image.Rectangle.Pivot = Anchor.Bottom;
         return place.Add(
             new FavoriteSinger
             {
                 image = image,
-                usual = standing,
+                usual = Dancer.StandingOf(usual),
                 beat = panel,
             }
         );

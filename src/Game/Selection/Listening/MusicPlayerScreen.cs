@@ -9,7 +9,6 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
-using Lanternfall.Game.Town;
 
 namespace Lanternfall.Game.Selection;
 
@@ -59,11 +58,8 @@ public sealed partial class MusicPlayerScreen : Component
     public static bool CanPlay(Song song) =>
         song.MusicPreviewAssetUrl.Length > 0 || MusicFiles.Find(song.GetInstAudioName()) != null;
 
-    /// <summary>The song that the menus hear now, with its music; none while they have their own.</summary>
-    internal static StageTopic? Heard =>
-        ins is { IsPlaying: true } player
-            ? new(player.currentSong) { Music = player.audioSource }
-            : null;
+    /// <summary>The song that the menus hear now; none while they have their own music.</summary>
+    internal static Song? Heard => ins is { IsPlaying: true } player ? player.currentSong : null;
 
     private float Outside => -Edge - container.Width;
 

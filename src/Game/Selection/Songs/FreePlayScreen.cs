@@ -31,13 +31,13 @@ internal static class FreePlayScreen
         screen.AddPurse(hasGems: true);
         var free = new FreePlayController { listSongController = songs };
         canvas.Add(
-            new SeenBeside { topic = () => MusicPlayerScreen.Heard ?? new(free.ChosenSong) }
+            new SeenBeside { topic = () => new(MusicPlayerScreen.Heard ?? free.ChosenSong) }
         );
         var head = new FreePlayHead(screen, templates, free);
         SongMarquee.Add(
             screen,
             ListTop,
-            () => MusicPlayerScreen.Heard?.Song ?? free.ChosenSong ?? songs.Shown.FirstOrDefault(),
+            () => MusicPlayerScreen.Heard ?? free.ChosenSong ?? songs.Shown.FirstOrDefault(),
             room => Begin(songs, ListTop + room)
         );
         var ownMusic = AddOwnMusic(songs.btnGoToTop!, controller);

@@ -9,8 +9,6 @@ namespace Lanternfall.Game.Selection;
 /// <summary>Plays whatever comes up.</summary>
 public sealed partial class ListSongController
 {
-    private const int NotSold = -1;
-
     /// <summary>Never seen: it only starts its song, as the entries of this way to play do.</summary>
     private SongUI? randomSongUI;
 
@@ -35,7 +33,8 @@ public sealed partial class ListSongController
     }
 
     private bool IsFree(Song song) =>
-        song.NumCoinUnlockRuntime == NotSold || LocalProgressStore.IsSongUnlocked(gameMode, song);
+        song.NumCoinUnlockRuntime == Song.NotSold
+        || LocalProgressStore.IsSongUnlocked(gameMode, song);
 
     private static bool CanBuy(Song song) =>
         song.songType != SongType.ADS

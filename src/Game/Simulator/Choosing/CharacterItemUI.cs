@@ -1,4 +1,3 @@
-using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
@@ -10,8 +9,6 @@ namespace Lanternfall.Game.Simulator;
 /// <summary>Somebody who can be tried out. An advert opens him with his first song.</summary>
 public sealed class CharacterItemUI : Component
 {
-    private const string Standing = "characters/standing#";
-
     public Image icon = null!;
 
     /// <summary>Seen while he is locked.</summary>
@@ -30,9 +27,7 @@ public sealed class CharacterItemUI : Component
     {
         (id, data) = (index, character);
         GameObject.Name = character.characterID;
-        icon.Sprite =
-            World.Resources.Load<Sprite>(Standing + character.characterIcon?.Name)
-            ?? character.characterIcon;
+        icon.Sprite = Dancer.StandingOf(character.characterIcon?.Name) ?? character.characterIcon;
         ShowLock();
     }
 

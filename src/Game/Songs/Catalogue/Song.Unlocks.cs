@@ -28,7 +28,9 @@ public sealed partial class Song
 
     /// <summary>In coins.</summary>
     public int GetNumCoinUnlock() =>
-        NumCoinUnlockRuntime == -1 ? GameConfig.NUM_COIN_UNLOCK_EACH_SONG : NumCoinUnlockRuntime;
+        NumCoinUnlockRuntime == NotSold
+            ? GameConfig.NUM_COIN_UNLOCK_EACH_SONG
+            : NumCoinUnlockRuntime;
 
     /// <summary>How long the song still counts as fresh; zero for a song without a date.</summary>
     [Promised]

@@ -70,10 +70,13 @@ public sealed partial class Song
     /// <summary>How the unlock is offered: 0 by ads or coins, 1 by ads, 2 by coins.</summary>
     public int unlockType = 1;
 
-    /// <summary>The catalogue's price; -1 when it has none.</summary>
-    public int numCoinUnlock = -1;
+    /// <summary>The price of a song that has none.</summary>
+    public const int NotSold = -1;
 
-    /// <summary>The price by the place in the list; -1 for the configured one.</summary>
+    /// <summary>In the catalogue.</summary>
+    public int numCoinUnlock = NotSold;
+
+    /// <summary>What holds for the player, by the catalogue or by the place in the list.</summary>
     public int NumCoinUnlockRuntime;
     public List<GameMode> gameModeSkip = [];
     public SongType songType;

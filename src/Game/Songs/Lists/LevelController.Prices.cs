@@ -7,7 +7,6 @@ public partial class LevelController
 {
     private const int OrdinaryUnlock = 1;
     private const int CoinUnlock = 2;
-    private const int NotSold = -1;
     private const int NoHighestPrice = 99999999;
 
     private void SetPrices()
@@ -17,15 +16,15 @@ public partial class LevelController
             return;
         if (step > 0)
             for (int i = 1; i < listSongAll.Count; i++)
-                SetPrice(listSongAll[i], i % step == 0 ? PriceAt(i, step) : NotSold);
-        else if (listSongAll.Exists(song => song.numCoinUnlock > NotSold))
+                SetPrice(listSongAll[i], i % step == 0 ? PriceAt(i, step) : Song.NotSold);
+        else if (listSongAll.Exists(song => song.numCoinUnlock > Song.NotSold))
             foreach (var song in listSongAll)
                 SetPrice(song, song.numCoinUnlock);
     }
 
     private static void SetPrice(Song song, int price) =>
         (song.unlockType, song.NumCoinUnlockRuntime) = (
-            price > NotSold ? CoinUnlock : OrdinaryUnlock,
+            price > Song.NotSold ? CoinUnlock : OrdinaryUnlock,
             price
         );
 

@@ -83,6 +83,10 @@ internal sealed class Dancer : Component
     public static Task Preload(World world, string who) =>
         world.Resources.Preload<Template>(PathOf(who));
 
+    /// <summary>His picture at rest, for lists and whoever only looks in. None for whom the game has yet to download.</summary>
+    public static Sprite? StandingOf(string? who) =>
+        World.Current.Resources.Load<Sprite>(StandingPathOf(who));
+
     /// <summary>Lets him follow the music of the screen where he was put.</summary>
     public void DanceTo(BPMTick music)
     {
@@ -161,6 +165,8 @@ internal sealed class Dancer : Component
 
     private static Image[] AddPictures(GameObject place, SpriteRenderer[] parts) =>
         [.. parts.Select(_ => new GameObject("picture", place).Add<Image>())];
+
+    internal static string StandingPathOf(string? who) => "characters/standing#" + who;
 
     /// <summary>Where the singer's template lies.</summary>
     internal static string PathOf(string who) => $"characters/{who}/{who}";

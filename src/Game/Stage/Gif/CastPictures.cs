@@ -50,7 +50,7 @@ internal static class CastPictures
                 var found = singer.Get<Animator>()?.Animation?.Clip(clip);
                 if (singer is not SkeletalCharacter && found is { Pictures: { Count: > 0 } frames })
                     use(Play(frames, found.Length / frames.Count));
-                else if (Standing(NameIn(address)) is { } still)
+                else if (Dancer.StandingOf(NameIn(address)) is { } still)
                     use(Play([still], 1));
             }
         );
@@ -67,9 +67,6 @@ internal static class CastPictures
 
     private static AnimatedPicture Play(IEnumerable<Sprite> frames, float seconds) =>
         new([.. frames.Select(frame => new AnimatedPicture.Frame(frame, seconds))]);
-
-    private static Sprite? Standing(string who) =>
-        World.Current.Resources.Load<Sprite>("characters/standing#" + who);
 
     private static string NameIn(string address) => address[Scheme.Length..].Split('/')[0];
 

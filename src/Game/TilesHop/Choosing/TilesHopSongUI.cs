@@ -1,4 +1,3 @@
-using Lanternfall.Engine.Interface;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
 

@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Cosmetics;
 
@@ -95,8 +94,9 @@ public sealed partial class CharacterBuilderView
 
         void Leave()
         {
-            OwnPictures.Tidy();
             leave();
+            // Last, since a disk may refuse it.
+            OwnPictures.Tidy();
         }
     }
 

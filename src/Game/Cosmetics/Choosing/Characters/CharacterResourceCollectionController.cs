@@ -13,9 +13,6 @@ namespace Lanternfall.Game.Cosmetics;
 /// <summary>Who sings, who drums, and against whom. Whoever is shown dances and sings on the stage.</summary>
 public partial class CharacterResourceCollectionController : CharacterSelect
 {
-    /// <summary>Everybody at rest, for lists.</summary>
-    private const string Standing = "characters/standing#";
-
     /// <summary>"boyfriends", "girlfriends" or "opponents".</summary>
     public string collectionResourcePath = "";
 
@@ -32,7 +29,7 @@ public partial class CharacterResourceCollectionController : CharacterSelect
 
     /// <summary>As they stand, in the lists too.</summary>
     public override Sprite? PictureOf(CharacterResource one) =>
-        World.Resources.Load<Sprite>(Standing + one.Id) ?? one.Icon;
+        Dancer.StandingOf(one.Id) ?? one.Icon;
 
     public override void Reset()
     {
@@ -105,7 +102,7 @@ public partial class CharacterResourceCollectionController : CharacterSelect
     /// <summary>The same pose as in the list, at the same place and as large as it will be.</summary>
     protected override GameObject? MakeStandIn(CharacterResource one)
     {
-        if (World.Resources.Load<Sprite>(Standing + one.Id) is not { } picture)
+        if (Dancer.StandingOf(one.Id) is not { } picture)
             return null;
         var standIn = new GameObject("stand-in", tCharacterShow);
         standIn.Add(new SpriteRenderer { sprite = picture, sortingOrder = Rehearsal.InFront });

@@ -4,6 +4,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Stage;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Economy;
@@ -11,8 +12,6 @@ namespace Lanternfall.Game.Economy;
 /// <summary>Somebody who leans over a ledge at the foot of the window and says something. He hops to the music.</summary>
 public sealed class Neighbour : Component
 {
-    private const string Cast = "characters/standing#";
-
     /// <summary>Of the figure, as shares of the room's height. Its feet are hidden behind the ledge, and its hands may reach out.</summary>
     private static readonly Vector2 Stature = new(1.93f, 1.35f);
     private const float Hidden = 0.21f,
@@ -95,10 +94,10 @@ public sealed class Neighbour : Component
 
     private void Come()
     {
-        reading ??= World.Resources.Preload<Sprite>(Cast + expected);
+        reading ??= World.Resources.Preload<Sprite>(Dancer.StandingPathOf(expected));
         if (!reading.IsCompleted)
             return;
-        figure.Sprite = World.Resources.Load<Sprite>(Cast + expected);
+        figure.Sprite = Dancer.StandingOf(expected);
         figure.IsEnabled = true;
         (expected, reading) = ("", null);
     }

@@ -12,9 +12,10 @@ using Lanternfall.Game.Stage;
 namespace Lanternfall.Game.Economy;
 
 /// <summary>
-/// Stands where a banner would be: a neighbour who has something new to say in each scene. In a wide window he does so from the
-/// foot of the stage beside the screens, and takes no room from them. During a song only a face looks on from the edge of the
-/// stage. Whoever presses him looks in on somebody, and is away from the game as if he had followed a link.
+/// Stands where a banner would be: a neighbour who has something new to say in each scene, and more for whoever presses him. In
+/// a wide window he does so from the foot of the stage beside the screens, and takes no room from them. During a song only a
+/// face looks on from the edge of the stage: who presses it looks in on somebody, away from the game as if he had followed a
+/// link.
 /// </summary>
 public sealed class StandInBanner : Component, IBannerAd
 {
@@ -61,14 +62,14 @@ public sealed class StandInBanner : Component, IBannerAd
     protected override void OnWake()
     {
         World.Scenes.ActiveChanged += Change;
-        beside = NeighbourBeside.Make(Visit);
+        beside = NeighbourBeside.Make(Answer);
     }
 
     protected override void OnFirstFrame()
     {
         turn = LocalProgressStore.GetNumberTimePlayGame();
         Change(World.Scenes.Active);
-        button?.Clicked.Add(Visit);
+        button?.Clicked.Add(Answer);
         if (StandInNetwork.Outcome is StandInOutcome.NotReady or StandInOutcome.Failed)
             StandInNetwork.Report(() => FailedToLoad?.Invoke("It was meant to fail"));
         else
@@ -136,14 +137,20 @@ public sealed class StandInBanner : Component, IBannerAd
         var singers = World.FindAll<Character>();
         while (singers.Any(singer => IsFaceOf(singer.icon, news.Who)))
             news = Gossip.Hear(turn++);
-        listener = StandInLook.AddListener(game, news.Who, Visit);
+        listener = StandInLook.AddListener(game, news.Who, Answer);
     }
 
     /// <summary>Singers have it on their own sheet, guests on the one with the faces of all.</summary>
     private static bool IsFaceOf(Sprite? icon, string who) =>
         icon != null && (icon.Name == who || System.IO.Path.GetFileName(icon.Picture.Name) == who);
 
-    private void Visit() => StartRoutine(LookIn());
+    private void Answer()
+    {
+        if (isInSong)
+            StartRoutine(LookIn());
+        else
+            Change(World.Scenes.Active);
+    }
 
     private IEnumerator LookIn()
     {

@@ -4,7 +4,7 @@ using System.Text.Json.Nodes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Backend;
 
-namespace Lanternfall.Serving.Battles;
+namespace Lanternfall.Serving.Players;
 
 /// <summary>Everybody who ever came.</summary>
 internal sealed class KnownPlayers

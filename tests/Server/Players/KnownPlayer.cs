@@ -1,7 +1,7 @@
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Online;
 
-namespace Lanternfall.Serving.Battles;
+namespace Lanternfall.Serving.Players;
 
 /// <summary>All that the server keeps of a player.</summary>
 internal sealed class KnownPlayer : BattleAccount

@@ -2,7 +2,7 @@ using System.Net.Http.Headers;
 using System.Text;
 using Lanternfall.Game.Backend;
 
-namespace Lanternfall.Serving.Battles;
+namespace Lanternfall.Serving.Players;
 
 /// <summary>The id and the key that come with everything that only the player himself may do or know.</summary>
 internal static class Credentials

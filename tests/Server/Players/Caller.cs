@@ -1,6 +1,6 @@
 using Lanternfall.Serving.Battles;
 
-namespace Lanternfall.Serving;
+namespace Lanternfall.Serving.Players;
 
 /// <summary>Who asks: he has proved it by the key that only his device has.</summary>
 /// <param name="Device">What the server remembers of that key. A player who moves comes with that of another device.</param>

@@ -8,7 +8,7 @@ namespace Lanternfall.Game.Events;
 /// Where no server is set up, the neighbours sing along in events for points. In each event others are good at it, and they
 /// have more with every day, so that a place has to be kept.
 /// </summary>
-internal static class Neighbours
+internal static class NeighbourRanks
 {
     private const int NotRewardedYet = -1;
 
