@@ -190,6 +190,14 @@ public class ScrollArea : Control
 
     private protected virtual void OnMoved() { }
 
+    /// <summary>Scrolls only sideways from now on, or only up and down.</summary>
+    public void Turn(bool sideways)
+    {
+        (isHorizontal, isVertical) = (sideways, !sideways);
+        position = default;
+        Hang();
+    }
+
     private void MoveTo(Vector2 place)
     {
         if (place == position)

@@ -141,6 +141,19 @@ public sealed class TwoDevicesTests : IDisposable
         Assert.False(File.Exists(Path.Combine(folder.FullName, "old", "sent-backup.json")));
     }
 
+    /// <summary>The first device may have it, though it has not said so yet.</summary>
+    [Theory]
+    [InlineData(Trouble.Cut, true)]
+    [InlineData(Trouble.Silence, false)]
+    public void WhatOneDeviceMayHaveNoOtherGets(Trouble trouble, bool mayHaveIt)
+    {
+        On("old", Send);
+        server.Troubles.Begin(trouble, 1);
+        Assert.False(On("new", Fetch));
+        Assert.Equal(!mayHaveIt, On("third", Fetch));
+        Assert.Equal(mayHaveIt, On("new", Fetch));
+    }
+
     /// <summary>His old device meets another server, which has never heard of the backup, before the new one has fetched it.</summary>
     [Fact]
     public async Task NoOtherServerGetsTheCopy()

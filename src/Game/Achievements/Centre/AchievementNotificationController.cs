@@ -22,6 +22,9 @@ public sealed class AchievementNotificationController : Component
     /// <summary>The others can be seen among all goals.</summary>
     private const int MostGoals = 7;
 
+    /// <summary>Two lines of it find room in a row.</summary>
+    private static readonly TextStyle Writing = TextStyle.Name with { Size = 23 };
+
     public GameObject? collectedAchievementContainer;
 
     /// <summary>Whoever sings some weeks in one go has reached more than the screen can show at once.</summary>
@@ -92,8 +95,9 @@ public sealed class AchievementNotificationController : Component
     public void BindToUI(IAchievement achievement)
     {
         var row = AddRow();
-        row.AddPicture(new(RowHeight)).At(Anchor.Left).Sprite = achievement.Icon;
-        row.AddLabel(achievement.Title, TextStyle.Name, Room - 80).At(Anchor.Left, 76);
+        // Its sprite has air around the medal.
+        row.AddPicture(new(RowHeight + 16)).At(Anchor.Left, -8).Sprite = achievement.Icon;
+        row.AddLabel(achievement.Title, Writing, Room - 80).At(Anchor.Left, 76);
     }
 
     private void AddPrize(RewardPopupEntry news, string name)
@@ -103,7 +107,7 @@ public sealed class AchievementNotificationController : Component
         row.AddPrize(new Prize(news.amountText, picture, Sprite: news.icon), RowHeight - 4)
             .At(Anchor.Left, 2);
         var text = new[] { news.message, news.guideText, name }.First(one => one.Length > 0);
-        row.AddParagraph(text, new(19, Palette.Ink), Room - 80, 0).At(Anchor.Left, 76);
+        row.AddParagraph(text, Writing, Room - 80, 0).At(Anchor.Left, 76);
     }
 
     private GameObject AddRow()

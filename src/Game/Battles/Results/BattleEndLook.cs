@@ -152,7 +152,7 @@ internal static class BattleEndLook
     /// <summary>The foe at the left and the player at the right, as they stood during the song.</summary>
     private static void AddSides(BattleEnd end, GameObject bill)
     {
-        var board = bill.AddPiece("board", new(Room, 278), new Hole(Ground.Night, 40))
+        var board = bill.AddPiece("board", new(Room, 278), new Hole(Ground.Paper, 40))
             .At(Anchor.Bottom, 0, Space.Inset)
             .GameObject;
         end.gameInformation = board;
@@ -171,7 +171,7 @@ internal static class BattleEndLook
         side.Transform.Rectangle!.SizeOffset = new(Room / 2, height);
         side.At(corner, 0, -30);
         var face = side.GameObject.AddPortrait(104);
-        var figures = side.GameObject.AddParagraph("", new(24, Palette.Paper), Room / 2 - 20);
+        var figures = side.GameObject.AddParagraph("", TextStyle.Name, Room / 2 - 20);
         figures.IsPlain = true;
         return (face.GameObject.Add(new PlayerUI { playerAvatar = face }), figures);
     }

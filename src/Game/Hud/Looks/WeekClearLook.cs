@@ -60,9 +60,7 @@ internal static class WeekClearLook
         screen.AddText("Week clear!", Title, 420).At(Anchor.TopLeft, Space.Edge, 14);
         var bill = screen.AddCard(new(Space.Width, Height)).At(Anchor.Top, 0, Top);
         bill.AddRosette(Icon.Crown, Skin.Gold, 108).At(Anchor.Top, 0, -58);
-        var board = bill.AddPiece("board", new(Room, 110), new Hole(Ground.Night, 40));
-        board.At(Anchor.Top, 0, 66);
-        week.txtResult = AddLines(board.GameObject);
+        week.txtResult = AddLines(bill);
         week.coinRewardInfo = CoinLook.Add(bill, out var coin);
         week.currencyAnimationController = PurseLook.Add(screen, coin);
         week.currencyAnimationController.GameObject.SettlesIn().SetActive(false);
@@ -74,10 +72,14 @@ internal static class WeekClearLook
         return week;
     }
 
-    private static Label AddLines(GameObject board)
+    private static Label AddLines(GameObject bill)
     {
-        var lines = board.AddParagraph("", new(24, Palette.Paper), Room - 30);
-        return lines.At(Anchor.Middle);
+        var lines = new GameObject("lines", bill).Add<Label>();
+        lines.GameObject.SetActive(false);
+        var board = new GameObject("board", bill);
+        board.Add<Rectangle>().SizeOffset = new(Room, 134);
+        board.At(Anchor.Top, 0, 58).Add(new WeekBill { lines = lines });
+        return lines;
     }
 
     private static GameObject AddNews(GameObject screen, WeekClearPopup week, float height)

@@ -110,7 +110,19 @@ internal sealed class LookLists(GameObject panels, StageFraming framing)
     {
         list.tCharacterShow = new GameObject(list.GetType().Name, framing.front);
         list.tCharacterShow.Transform.LocalPosition = new(0, height);
-        return Wardrobe.AddStrip(panels, list);
+        var made = Wardrobe.AddStrip(panels, list);
+        var panel = made.GameObject;
+        panel.Add(
+            new StripOrGrid
+            {
+                list = made,
+                framing = framing,
+                sheet = panel.Find("sheet")!.Transform.Rectangle!,
+                one = made.cellView!,
+                many = panel.AddTemplates().AddLookRow(StripOrGrid.Columns, areStages: false),
+            }
+        );
+        return made;
     }
 
     /// <summary>For what a song has on its screen.</summary>

@@ -25,7 +25,7 @@ internal static class NoteColours
         var open = panel.AddIconButton(Icon.Palette, Skin.Paper, 54);
         open.At(Anchor.BottomRight, Space.Edge, Wardrobe.LowSheet + 20)
             .Clicked.Bind(list.OpenColorPicker);
-        list.gButtonColor = open.GameObject;
+        list.gButtonColor = panel.Get<StripOrGrid>()!.sign = open.GameObject;
         var editor = new GameObject("colours", panel);
         editor.Add<Rectangle>().Fill(new(0, Wardrobe.LowSheet, 0, 0));
         editor.SetActive(false);

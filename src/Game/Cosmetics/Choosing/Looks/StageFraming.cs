@@ -35,6 +35,9 @@ internal sealed class StageFraming : Component
     /// <summary>As wide as the window, up to a point, for what is as large as in a song. It stands on the sheet's edge.</summary>
     public required GameObject front;
 
+    /// <summary>Whether the list leaves it no room on the screen.</summary>
+    public bool isOnlyBeside;
+
     private bool isMany;
 
     /// <summary>Fills the screen down to the sheet that the list of the kind lies on.</summary>
@@ -42,6 +45,7 @@ internal sealed class StageFraming : Component
     {
         var window = Transform.Rectangle!;
         isMany = kind.IsMany;
+        isOnlyBeside = false;
         if (isMany)
         {
             window.Size = new(0, Wardrobe.HighSheet + Overlap);
@@ -55,7 +59,7 @@ internal sealed class StageFraming : Component
     {
         var window = Transform.Rectangle!.Size;
         bool isLarge = isMany && StageBeside.HasRoom(World);
-        stage.camera.IsEnabled = !isLarge;
+        stage.camera.IsEnabled = !isLarge && !isOnlyBeside;
         float height = isLarge ? LargeHeight : MathF.Min(Scale * window.Y, Sky - Floor);
         float middle = MathF.Min(Ground + height / 2, Sky - height / 2);
         stage.camera.size = height / 2;

@@ -16,7 +16,7 @@ internal static class Wardrobe
     public const float HighSheet = 448;
 
     /// <summary>The same where the stage is beside the screen: below the purse, and the signs of a singer.</summary>
-    private const float HeadRoom = 170;
+    public const float HeadRoom = 170;
 
     /// <summary>Up to the edge of the sheet with one strip of things, so that the stage is larger.</summary>
     public const float LowSheet = 456;
@@ -59,21 +59,37 @@ internal static class Wardrobe
     {
         var panel = AddPanel(view, list);
         var night = panel.AddPiece("sheet", default, new Sheet(Skin.Night, 54), holdsPresses: true);
-        night.Rectangle.SizeOffset = new(0, LowSheet + 30);
-        AddHead(night.Across(Anchor.Bottom, -Beyond, -Beyond, -30).GameObject, list);
+        AddHead(night.GameObject, list);
         AddGuide(panel, list, Anchor.Bottom, LowSheet + 8);
-        var strip = AddList(panel, list, columns: 1);
-        (strip.isHorizontal, strip.isVertical) = (true, false);
-        strip.padding = new(Space.Edge, 12);
-        strip.spacing = Space.Gap;
-        strip.Rectangle.SizeOffset = new(0, LookRows.Cell.Y + 24);
-        strip.Across(Anchor.Bottom, 0, 0, LowSheet - Head - LookRows.Cell.Y - 24);
+        PlaceStrip(AddList(panel, list, columns: 1), night.Rectangle);
         list.sliderBar = panel
             .AddSlider(Space.Width)
             .Across(Anchor.Bottom, Space.Edge, Space.Edge, 118);
         // Keys go through the list itself.
         list.sliderBar.IsForFingers = true;
         return panel.Add(list);
+    }
+
+    /// <summary>Along the foot of the screen, below the stage.</summary>
+    public static void PlaceStrip(ScrollList strip, Rectangle sheet)
+    {
+        sheet.Place(Anchor.Bottom, default, new(0, LowSheet + 30));
+        sheet.Across(Anchor.Bottom, -Beyond, -Beyond, -30);
+        strip.Turn(sideways: true);
+        strip.padding = new(Space.Edge, 12);
+        strip.spacing = Space.Gap;
+        strip.Rectangle.Place(Anchor.Bottom, default, new(0, LookRows.Cell.Y + 24));
+        strip.Across(Anchor.Bottom, 0, 0, LowSheet - Head - LookRows.Cell.Y - 24);
+    }
+
+    /// <summary>All over the screen, where the stage is beside it.</summary>
+    public static void PlaceRows(ScrollList rows, Rectangle sheet)
+    {
+        sheet.Fill(new(-Beyond, -30, -Beyond, HeadRoom));
+        rows.Turn(sideways: false);
+        rows.padding = new(Space.Edge, Navigation.Height + 40, Space.Edge, 12);
+        rows.spacing = Space.Gap;
+        rows.Rectangle.Fill(new(0, 0, 0, HeadRoom + Head));
     }
 
     /// <summary>At the foot of the stage, as soon as there is something to say.</summary>
@@ -142,8 +158,7 @@ internal static class Wardrobe
 
     private static ScrollList AddList(GameObject panel, CharacterSelect list, int columns)
     {
-        var templates = panel.AddTemplates();
-        list.cellView = templates.AddLookRow(columns, areStages: list is MapSelect);
+        list.cellView = panel.AddTemplates().AddLookRow(columns, areStages: list is MapSelect);
         return list.scroller = new GameObject("list", panel).Add<ScrollList>();
     }
 }
