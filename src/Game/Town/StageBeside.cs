@@ -36,6 +36,7 @@ internal sealed partial class StageBeside : Component, BeatTickListener
     private static readonly Vector2 Backstage = new(0, -1000);
 
     private BPMTick beat = null!;
+    private GameObject pulse = null!;
     private double lastBeat = double.NegativeInfinity;
     private int heardBeat;
     private StageTopic topic;
@@ -90,7 +91,7 @@ internal sealed partial class StageBeside : Component, BeatTickListener
     protected override void OnWake()
     {
         beat = GameObject.Add(new BPMTick { bpm = Tempo, isUnscaled = true });
-        var pulse = new GameObject("pulse", GameObject);
+        pulse = new GameObject("pulse", GameObject);
         pulse.Add<Pulse>();
         beat.Add(pulse);
     }
@@ -220,6 +221,7 @@ internal sealed partial class StageBeside : Component, BeatTickListener
             stage.SwapCharacter();
         // Until now, the earlier stage has danced.
         beat.Clear();
+        beat.Add(pulse);
         beat.AddRange(stage.listTick);
         stage.GameObject.SetActive(true);
         coming.SetActive(true);

@@ -2,6 +2,7 @@ using Lanternfall.Driving;
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
@@ -35,6 +36,17 @@ public sealed class StageBesideTests : IDisposable
         driver.Open(SceneController.SCENE_GAME_RESULT);
         driver.Wait(3);
         Assert.Equal("low-tide-lullaby", Shown);
+    }
+
+    /// <summary>Lamps and neighbours move to it.</summary>
+    [Fact]
+    public void TheMusicIsStillHeardAroundAStage()
+    {
+        driver.Wait(2);
+        Assert.NotNull(Shown);
+        int before = Pulse.Beats;
+        driver.Wait(2);
+        Assert.InRange(Pulse.Beats - before, 2, 5);
     }
 
     [Theory]
