@@ -34,17 +34,18 @@ public sealed class NeighbourBesideTests : IDisposable
     }
 
     [Fact]
-    public void WhoClicksHimLooksInOnSomebody()
+    public void WhoClicksHimHearsMore()
     {
         var words = Shown!.neighbour.words;
         var place = Canvas.Of(words.GameObject).WorldToScreen(words.WorldBounds!.Value).Center;
+        var said = words.Text;
         Click(place + new Vector2(0, 300));
-        Assert.False(driver.CanSee("Back"));
+        Assert.Equal(said, words.Text);
 
         // To the left of the screens.
         Assert.True(place.X < 0);
         Click(place);
-        Assert.True(driver.CanSee("Back"));
+        Assert.NotEqual(said, words.Text);
     }
 
     /// <summary>They would cover the buttons at the foot of the screen.</summary>
