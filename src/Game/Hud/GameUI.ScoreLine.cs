@@ -17,7 +17,7 @@ public partial class GameUI
     internal static bool TellsAllInOneLine =>
         LevelController.ins?.gameMode == GameMode.FreePlayLandscape;
 
-    private static string PlaysItself => $"<color=#00ff00>{"AUTO PLAY".Translated()}</color>\n";
+    private static string PlaysItself => $"<color=#7BE3A6>{"AUTO PLAY".Translated()}</color>\n";
 
     /// <summary>Shows score, misses and accuracy as they are now.</summary>
     public virtual void UpdateScoreInfo()

@@ -227,6 +227,8 @@ internal sealed partial class StageBeside : Component, BeatTickListener
         coming.SetActive(true);
         foreach (var singer in SingersOf(stage))
             Begin(singer, stage, wanted.End);
+        if (wanted.End is Outcome.Win or Outcome.Draw)
+            coming.Add<PaperRain>();
         Forget();
         (before, shown, coming) = (shown, new(coming, stage, stage.SingersReach), null);
         part = IsSeen ? 0 : 1;

@@ -142,6 +142,23 @@ public sealed class FreePlayTests : MenuTest
         Assert.Equal(SceneController.SCENE_MODE_SELECT, Scene);
     }
 
+    /// <summary>New songs may have come into the list meanwhile.</summary>
+    [Fact]
+    public void ThePlayerBuysNoOtherSongThanHeWasAskedAbout()
+    {
+        Catalogue("town/a: a0 a1 a2 a3 a4 sold a6 a7 a8 a9 dear");
+        Open(ModeSelectSubScreen.FreePlay);
+        LocalProgressStore.SetPlayerCoin(5000);
+        var entry = Entry("sold");
+        entry.OnClickUnlockByCoin();
+        entry.SetInfo("10", Level.GetSong("dear")!, 0, isFavourite: false, isOpen: false, 0);
+
+        ShopConfirmPurchasePopup.ins.OnClickButtonPurchase();
+        WaitForTheSong();
+
+        Assert.Equal(5000, LocalProgressStore.GetPlayerCoin());
+    }
+
     [Fact]
     public void ChanceBuysOnlyWhenNothingIsOpen()
     {

@@ -35,14 +35,8 @@ internal sealed class WonBeside : Component
     private BesideCanvas? stage;
     private bool? isBeside;
 
-    protected override void OnWake()
-    {
-        var window = new GameObject("won beside");
-        window.KeepAcrossScenes();
-        window.Add<Canvas>();
-        stage = window.Add(new BesideCanvas { isOverVeils = true, larger = Larger });
-        window.SetActive(false);
-    }
+    protected override void OnWake() =>
+        stage = BesideCanvas.Make("won beside", Larger, isOverVeils: true);
 
     protected override void OnEnabled()
     {

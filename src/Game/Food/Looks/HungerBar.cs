@@ -14,8 +14,6 @@ internal sealed class HungerBar(GameController game) : Component
     private const float GainSeconds = 1.6f;
     private static readonly TextStyle Gain = TextStyle.Title with { Size = 44 };
 
-    private static readonly TextStyle Rule = TextStyle.OnPicture with { Size = 18 };
-
     private ProgressBar bar = null!;
     private Label number = null!;
 
@@ -29,8 +27,8 @@ internal sealed class HungerBar(GameController game) : Component
         bar.GameObject.AddPortrait(62, "characters/icons#wick").At(Anchor.Left, -62, 6);
         var style = TextStyle.Figure with { Size = 22, Color = Palette.Paper };
         var number = bar.GameObject.AddLabel("", style, 90, 1).At(Anchor.Right, 16, 1);
-        bar.GameObject.AddText("Missed notes cost health, dishes bring it back", Rule, 430)
-            .At(Anchor.BottomLeft, 12, -30);
+        bar.GameObject.AddBadge("Missed notes cost health, dishes bring it back", Skin.Night)
+            .GameObject.Parent!.At(Anchor.Bottom, -20, -42);
         var gain = bar.GameObject.AddLabel("", Gain, 120, 0.5f).At(Anchor.BottomRight, -12, -82);
         bar.GameObject.Add(
             new HungerBar(game)

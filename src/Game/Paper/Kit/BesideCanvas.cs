@@ -32,6 +32,16 @@ internal sealed class BesideCanvas : Component
 
     public bool IsBeside => Canvas.Camera != null;
 
+    /// <summary>An empty one that outlives the scene. It is switched off.</summary>
+    public static BesideCanvas Make(string name, float larger, bool isOverVeils = false)
+    {
+        var window = new GameObject(name);
+        window.KeepAcrossScenes();
+        window.SetActive(false);
+        window.Add<Canvas>();
+        return window.Add(new BesideCanvas { larger = larger, isOverVeils = isOverVeils });
+    }
+
     /// <summary>Whether the window has such a place now.</summary>
     public static bool HasPlace(World world) =>
         world.Screen is { Orientation: ScreenOrientation.Portrait, BesideArea.IsEmpty: false };

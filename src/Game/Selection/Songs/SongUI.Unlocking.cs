@@ -73,8 +73,18 @@ public partial class SongUI
             );
     }
 
-    public void OnClickUnlockByCoin() =>
-        SongPurchase.Ask(GameObject, song!, song!.GetNumCoinUnlock(), UnlockByCoin);
+    public void OnClickUnlockByCoin()
+    {
+        var wanted = song!;
+        SongPurchase.Ask(GameObject, wanted, wanted.GetNumCoinUnlock(), Unlock);
+
+        void Unlock()
+        {
+            // A list that was made anew meanwhile may show another one here.
+            if (song == wanted)
+                UnlockByCoin();
+        }
+    }
 
     /// <summary>The coins are taken once the song is there to be played.</summary>
     private void UnlockByCoin()

@@ -17,15 +17,12 @@ internal sealed class NeighbourBeside : Component
 
     public static NeighbourBeside Make(Action pressed)
     {
-        var window = new GameObject("neighbour beside");
-        window.KeepAcrossScenes();
-        window.SetActive(false);
-        window.Add<Canvas>();
-        return window.Add(
+        var canvas = BesideCanvas.Make("neighbour beside", Larger);
+        return canvas.GameObject.Add(
             new NeighbourBeside
             {
-                canvas = window.Add(new BesideCanvas { larger = Larger }),
-                neighbour = Neighbour.Add(window, Height, align: 0),
+                canvas = canvas,
+                neighbour = Neighbour.Add(canvas.GameObject, Height, align: 0),
                 pressed = pressed,
             }
         );
