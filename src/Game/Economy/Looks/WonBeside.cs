@@ -10,8 +10,12 @@ namespace Lanternfall.Game.Economy;
 /// </summary>
 internal sealed class WonBeside : Component
 {
-    /// <summary>There is more room, and nothing else to see.</summary>
-    private const float Larger = 1.6f;
+    /// <summary>
+    /// There is more room, and nothing else to see. It grows to that from the size for which it was painted ahead: so nothing
+    /// has to be painted in the moment in which it appears.
+    /// </summary>
+    private const float Larger = 1.38f;
+    private const float Growth = 0.5f;
 
     /// <summary>How much of the stage is still seen behind the light.</summary>
     public const float Night = 0.72f;
@@ -34,20 +38,25 @@ internal sealed class WonBeside : Component
 
     private BesideCanvas? stage;
     private bool? isBeside;
+    private float seen;
 
     protected override void OnWake() =>
-        stage = BesideCanvas.Make("won beside", Larger, isOverVeils: true);
+        stage = BesideCanvas.Make("won beside", larger: 1, isOverVeils: true);
 
     protected override void OnEnabled()
     {
+        seen = 0;
         stage!.GameObject.SetActive(BesideCanvas.HasPlace(World));
         Follow();
+        Grow();
     }
 
     protected override void OnFrame()
     {
         if (isBeside != true)
             return;
+        seen += Clock.UnscaledFrameTime;
+        Grow();
         World.Screen.Surroundings?.Darken(Night);
         if (stage!.WasClicked(show.Transform.Rectangle!))
             glance.End();
@@ -69,9 +78,21 @@ internal sealed class WonBeside : Component
         stage!.GameObject.SetActive(hasPlace);
         show.SetParent(hasPlace ? stage.GameObject : GameObject, keepWorld: false);
         show.SiblingIndex = 0;
-        show.Transform.Rectangle!.Fill(hasPlace ? new(0, -2 * up, 0, 0) : default);
+        show.Transform.Rectangle!.Fill(hasPlace ? new(0, -2 * up * Larger, 0, 0) : default);
         dusk.SetActive(hasPlace);
         words.Pivot = hasPlace ? Anchor.Middle : Anchor.Top;
         words.AnchoredPosition = new(0, hasPlace ? 0 : below);
+    }
+
+    private void Grow()
+    {
+        if (isBeside != true)
+        {
+            show.Transform.LocalScale = Vector2.One;
+            return;
+        }
+        float left = 1 - MathF.Min(1, seen / Growth);
+        float painted = Canvas.Of(GameObject).ScaleFactor / stage!.Canvas.ScaleFactor;
+        show.Transform.LocalScale = new(painted * (Larger - (Larger - 1) * left * left));
     }
 }
