@@ -39,6 +39,23 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
         Assert.Equal(new Vector2(405, 720), Driver.World.Screen.Size);
     }
 
+    /// <summary>On a slow computer, who skips the opening is counted in while the song is still read.</summary>
+    [Fact]
+    public void ACameraThatMovesAlreadyIsFittedToTheWindowToo()
+    {
+        Driver.Play(new(GameMode.FreePlay, "sparrow-hop"));
+        Driver.WaitFor(
+            () =>
+                GameStatic.ins?.gameController
+                    is { musicController.bpm: > 0, Loading.IsDone: false },
+            "its music",
+            10
+        );
+        Game.StartRoutine(Game.LockFocusAtStart());
+        Driver.WaitFor(() => Game.isPlaying(), "the song to begin", 10);
+        Assert.InRange(Game.mapCamera!.size / Game.StageCamera.UsualSize, 0.95f, 1.05f);
+    }
+
     [Theory]
     [InlineData(GameMode.FreePlay)]
     [InlineData(GameMode.FreePlayNoteUp)]

@@ -122,12 +122,22 @@ public sealed class TwoBrawlerSongUIDetail : Component
         Turn(character2, selectCharacter2, place2, !isFirst);
     }
 
+    /// <summary>A wide window has the lanes of both side by side.</summary>
+    private string PlaceOf(bool isChosen) =>
+        World.Screen.WindowOrientation == ScreenOrientation.Landscape
+            ? isChosen
+                ? "Right: arrow keys"
+                : "Left: A S D F"
+            : isChosen
+                ? "Below: arrow keys"
+                : "Above: A S D F";
+
     private void Turn(Image face, GameObject sign, Label place, bool isChosen)
     {
         bool isFaceToFace = World.Input.Touches.AreFingers;
         sign.SetActive(isChosen);
         place.GameObject.Parent!.SetActive(!isFaceToFace);
-        place.Say(() => (isChosen ? "Below: arrow keys" : "Above: A S D F").Translated());
+        place.Say(() => PlaceOf(isChosen).Translated());
         face.Transform.LocalRotation = isChosen || !isFaceToFace ? 0 : 180;
         face.Transform.LocalScale = Vector2.One;
         face.GameObject.Get<Swaying>()?.IsEnabled = isChosen;

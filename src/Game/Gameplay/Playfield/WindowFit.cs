@@ -31,6 +31,10 @@ internal sealed class WindowFit(GameController game)
     public void Run()
     {
         RememberScene();
+        // They were on their way to what fitted before.
+        game.World.Tweens.Kill(game.mainCamera);
+        if (game.mapCamera.Exists())
+            game.World.Tweens.Kill(game.mapCamera);
         measures!.Restore();
         fittedWindow = game.World.Screen.Size;
         float oldSize = game.mainCamera.size;
@@ -67,9 +71,6 @@ internal sealed class WindowFit(GameController game)
     {
         if (!game.Loading.IsDone || fittedWindow == game.World.Screen.Size)
             return;
-        game.World.Tweens.Kill(game.mainCamera);
-        if (game.mapCamera.Exists())
-            game.World.Tweens.Kill(game.mapCamera);
         float stageZoom = game.StageCamera.Zoom;
         game.FitLayout();
         game.CameraNudge.End();

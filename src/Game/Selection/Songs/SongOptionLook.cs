@@ -37,8 +37,15 @@ internal static class SongOptionLook
         var line = new GameObject("sides", sheet);
         line.Add<Rectangle>().SizeOffset = new(Room, Face + 8);
         popup.swapCharacter = line.AddSwitch().At(Anchor.Middle);
-        popup.character1 = line.AddPicture(new(Face)).At(Anchor.Middle, -96, 6);
-        popup.character2 = line.AddPicture(new(Face)).At(Anchor.Middle, 96, 6);
+        popup.character1 = AddFace(-96);
+        popup.character2 = AddFace(96);
+
+        Image AddFace(float x)
+        {
+            var face = line.AddPicture(new(Face)).At(Anchor.Middle, x, 6);
+            face.GameObject.Add(new Swaying { degrees = 7, growth = 0.06f });
+            return face;
+        }
     }
 
     private static void AddOptions(GameObject sheet, SongOptionPopup popup)

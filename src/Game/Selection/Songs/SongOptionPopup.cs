@@ -214,12 +214,19 @@ public sealed partial class SongOptionPopup : Component
 
     private void UpdatePlayButtons()
     {
-        character1?.color = swapCharacter.Value ? Silent : Singing;
-        character2?.color = swapCharacter.Value ? Singing : Silent;
+        Light(character1, !swapCharacter.Value);
+        Light(character2, swapCharacter.Value);
         bool isOpen = !IsCustomised || LocalProgressStore.IsSongOptionUnlocked(gameMode, song.id);
         buttonPlay?.SetActive(isOpen);
         buttonPlayByAds?.SetActive(!isOpen);
         guideText?.SetActive(!isOpen);
+    }
+
+    /// <summary>Whoever sings looks forward to it.</summary>
+    private static void Light(Image? face, bool isSinging)
+    {
+        face?.color = isSinging ? Singing : Silent;
+        face?.Get<Swaying>()?.IsEnabled = isSinging;
     }
 
     private static int SecondsOf(TextField field) =>

@@ -22,6 +22,7 @@ internal static class SingerSigns
             .AddPicture(new(Picture))
             .At(Anchor.Top, 0, Wardrobe.HighSheet - Picture - 40);
         list.imgCharacterAvatar.GameObject.SetActive(false);
+        list.imgCharacterAvatar.GameObject.Add<PortraitBeside>();
     }
 
     private static GameObject AddVoice(GameObject panel)
