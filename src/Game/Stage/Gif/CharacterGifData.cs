@@ -81,12 +81,10 @@ public sealed partial class CharacterGifData
         return JsonRecords.Write(this);
     }
 
-    /// <summary>Nothing happens when the id can name no file.</summary>
-    public void SaveToDisk()
-    {
-        if (PathOf(id) is { Length: > 0 } path)
-            LocalStoreHub.Instance.GetFileStorage().WriteText(path, ToJson());
-    }
+    /// <returns>False when the disk refuses, or the id can name no file.</returns>
+    public bool SaveToDisk() =>
+        PathOf(id) is { Length: > 0 } path
+        && LocalStoreHub.Instance.GetFileStorage().WriteText(path, ToJson()).Length > 0;
 
     private GifAnimation? HeldAsSung(int lane) =>
         Find(Poses.SingLongStartOn(lane)) == null

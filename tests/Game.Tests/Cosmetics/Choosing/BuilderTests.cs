@@ -4,6 +4,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Cosmetics;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Stage;
 using SkiaSharp;
@@ -182,6 +183,27 @@ public sealed class BuilderTests : GameTest
     {
         builder.Begin();
         Choose([1, 2, 3]);
+        PlayUntil(() => World.FindFirst<Toast>() != null);
+
+        Assert.False(Record.HasPictures);
+    }
+
+    [Fact]
+    public void KeepsNobodyWhomTheDiskRefuses()
+    {
+        Directory.CreateDirectory(Path.Combine(World.Data.Path, "characters/gif/ann.json"));
+        Save("ann");
+
+        Assert.Equal("", Listed);
+        Assert.NotNull(World.FindFirst<Toast>());
+    }
+
+    [Fact]
+    public void SaysSoWhenTheDiskTakesNoPicture()
+    {
+        builder.Begin();
+        SafeFile.Write(Path.Combine(World.Data.Path, DataPaths.OwnPictures), "in its way");
+        Choose(Picture.Paint(90, 60, canvas => canvas.Clear(SKColors.Orange)).ToPng());
         PlayUntil(() => World.FindFirst<Toast>() != null);
 
         Assert.False(Record.HasPictures);

@@ -63,8 +63,10 @@ public sealed partial class CharacterBuilderView
             Announce("This picture can't be used");
             yield break;
         }
-        figure.Dress(Record);
-        Take(Record);
+        if (Guard.Run(figure.Dress, Record))
+            Take(Record);
+        else
+            Announce(FullDisk);
     }
 
     private IEnumerator TakeAfter(string who)

@@ -15,6 +15,8 @@ namespace Lanternfall.Game.Cosmetics;
 /// </summary>
 public sealed partial class CharacterBuilderView : BPMTick
 {
+    private const string FullDisk = "The disk is full. Make some room and try again.";
+
     public TextField? inputFieldId;
     public TextField? inputFieldData;
 
@@ -165,7 +167,11 @@ public sealed partial class CharacterBuilderView : BPMTick
             Announce(Record.id == "" ? "Please input character id" : "This id cannot be used");
             return false;
         }
-        Record.SaveToDisk();
+        if (!Record.SaveToDisk())
+        {
+            Announce(FullDisk);
+            return false;
+        }
         CustomCharacterListController.AddNewCharacter(Record.id);
         RefreshCharacter();
         return true;

@@ -85,14 +85,14 @@ internal sealed class PaperFigure
     /// <summary>Lets a record show him. What else it says stays.</summary>
     public void Dress(CharacterGifData record)
     {
-        var address = Keep(picture);
+        var (address, face) = (Keep(picture), Keep(faces));
         record.animations =
         [
             Pose(Poses.Idle, address, (0, 0, 1)),
             .. Moves.Select((move, lane) => Pose(Poses.SingOn(lane), address, move)),
         ];
         record.footPosition = [0, MathF.Round(-height / 2, 2)];
-        record.health_icon_url = Keep(faces);
+        record.health_icon_url = face;
         record.health_icon_die_url = "";
         record.danceEveryNumBeats = 1;
     }
