@@ -32,7 +32,7 @@ public sealed class ExitGamePopup : Component
             {
                 gShow = layer,
                 leave = leave.GameObject,
-                btnNo = popup.AddButton("No", Popups.Answer, Skin.Amber),
+                btnNo = popup.AddButton("No", Popups.Answer, Skin.Amber).TakesBackKey(),
                 btnYes = popup.AddButton("Yes", Popups.Answer, Skin.Paper),
             }
         );

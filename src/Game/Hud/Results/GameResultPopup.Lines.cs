@@ -146,7 +146,9 @@ public partial class GameResultPopup
             yield return i < lines.Length - 1 ? lines[i] + "\n" : lines[i];
         if (PPRankingService.IsEnabled)
             yield return $"\n<color=#2E9E6B>PP: {Last.playerPP}</color>";
-        if (Last.topPercent <= WorstTopPercent && !isPractice && !Level.isBotPlay)
+        // Nobody is among the best for a part of a song.
+        bool isCompared = !isPractice && !Level.isBotPlay && !Last.hasCustomSong;
+        if (isCompared && Last.topPercent <= WorstTopPercent)
             yield return string.Format(TopPlayers.Translated(), Last.topPercent);
     }
 
