@@ -124,13 +124,13 @@ public sealed class TwoBrawlerSongUIDetail : Component
 
     /// <summary>A wide window has the lanes of both side by side.</summary>
     private string PlaceOf(bool isChosen) =>
-        World.Screen.WindowOrientation == ScreenOrientation.Landscape
-            ? isChosen
-                ? "Right: arrow keys"
-                : "Left: A S D F"
-            : isChosen
-                ? "Below: arrow keys"
-                : "Above: A S D F";
+        (World.Screen.WindowOrientation, isChosen) switch
+        {
+            (ScreenOrientation.Landscape, true) => "Right: arrow keys",
+            (ScreenOrientation.Landscape, false) => "Left: A S D F",
+            (_, true) => "Below: arrow keys",
+            _ => "Above: A S D F",
+        };
 
     private void Turn(Image face, GameObject sign, Label place, bool isChosen)
     {

@@ -18,7 +18,7 @@ internal static class WeekClearLook
     private const float NewsHeight = 190;
     private const float PresentHeight = 66;
 
-    private static readonly TextStyle Title = new(
+    internal static readonly TextStyle Title = new(
         62,
         SKColors.White,
         InterfaceFonts.Title,

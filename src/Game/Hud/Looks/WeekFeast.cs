@@ -6,7 +6,6 @@ using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Town;
-using SkiaSharp;
 
 namespace Lanternfall.Game.Hud;
 
@@ -21,12 +20,8 @@ internal sealed class WeekFeast : Component
     private const float LanternTop = 232;
     private const float Fading = 0.35f;
 
-    private static readonly TextStyle Title = new(
-        92,
-        SKColors.White,
-        InterfaceFonts.Title,
-        InterfaceFonts.Shine(LetterLight.Cheer)
-    );
+    /// <summary>Larger than over the bill.</summary>
+    private static readonly TextStyle Title = WeekClearLook.Title with { Size = 92 };
 
     private AlphaGroup group = null!;
     private RoadLantern? lantern;
