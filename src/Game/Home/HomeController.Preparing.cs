@@ -40,6 +40,8 @@ public sealed partial class HomeController
         yield return null;
         sceneLoadOperation = World.Scenes.LoadInBackground(nextSceneName, allowActivation: false);
         isNextSceneLoading = true;
+        // Otherwise the curtain would rise before an empty screen.
+        yield return Wait.Until(() => GameIntroController.ins?.IsPreloaded() ?? true);
         Overlay.EndLoading();
         if (isShowingDialogConfirmSkipDownloadSong)
             CommonPopup.ins.Hide();

@@ -46,7 +46,7 @@ internal static class IntroFilm
         anywhere.GameObject.Add<MainButton>();
         anywhere.Clicked.Bind(intro.SkipGameIntro);
         var skip = area.AddButton("Skip", new(0, 50), Skin.Paper, Icon.Skip).FitsWords();
-        skip.At(Anchor.Top, 0, Space.Edge);
+        skip.At(Anchor.BottomRight, Space.Edge, Space.Edge);
         skip.TakesBackKey().Clicked.Bind(intro.SkipGameIntro);
     }
 }

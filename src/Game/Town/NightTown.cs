@@ -179,8 +179,11 @@ internal sealed class NightTown : Component, ISurroundings
             return;
         canvas.Save();
         canvas.ClipRect(seen);
-        before?.Draw(canvas, side, area, 1, rhythm);
-        shown?.Draw(canvas, side, area, part, rhythm);
+        if (!hasStage || !beside.HidesTown)
+        {
+            before?.Draw(canvas, side, area, 1, rhythm);
+            shown?.Draw(canvas, side, area, part, rhythm);
+        }
         if (hasStage)
         {
             beside.Draw(canvas);

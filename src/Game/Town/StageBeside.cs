@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Game.Audio;
@@ -35,6 +36,9 @@ internal sealed partial class StageBeside : Component, BeatTickListener
     /// <summary>Far from all that the scenes show, and from each other.</summary>
     private static readonly Vector2 Backstage = new(0, -1000);
 
+    /// <summary>Where the processor has to draw.</summary>
+    private readonly SparseView sparse = new();
+
     private BPMTick beat = null!;
     private GameObject pulse = null!;
     private double lastBeat = double.NegativeInfinity;
@@ -58,12 +62,10 @@ internal sealed partial class StageBeside : Component, BeatTickListener
     /// <summary>Those that are open and say what they are about, the last one in front.</summary>
     public List<SeenBeside> Screens { get; } = [];
 
-    /// <summary>
-    /// Whether there is room for it, and a card to draw it: the processor alone would need longer than the display shows a
-    /// picture.
-    /// </summary>
-    public static bool HasRoom(World world) =>
-        world.Screen is { HasCard: true, BesideArea.Width: > 0 };
+    public static bool HasRoom(World world) => world.Screen.BesideArea.Width > 0;
+
+    /// <summary>Whether nothing is seen of the town behind it.</summary>
+    public bool HidesTown => HasRoom(World) && (HasOwn || part == 1 && shown != null);
 
     /// <summary>The music of the screens has come to its next beat.</summary>
     public void Tick(int bpm)
@@ -75,18 +77,15 @@ internal sealed partial class StageBeside : Component, BeatTickListener
     /// <summary>Draws it over the town.</summary>
     public void Draw(SKCanvas canvas)
     {
-        if (!HasRoom(World))
+        if (!HasRoom(World) || !HasOwn && shown == null)
             return;
-        var area = (SKRect)World.Screen.BesideArea;
-        if (own is { GameObject.IsActive: true, camera: var camera })
-        {
-            World.Renderer.DrawPlace(canvas, area, camera.Transform.Position, 2 * camera.size);
-            return;
-        }
-        if (part < 1)
-            Draw(canvas, area, before, 1);
-        Draw(canvas, area, shown, part);
+        if (World.Screen.HasCard)
+            DrawNow(canvas);
+        else
+            sparse.Show(canvas, World.Screen.BesideArea, Clock.RealTime, DrawNow);
     }
+
+    protected override void OnDestroyed() => sparse.Dispose();
 
     protected override void OnWake()
     {
@@ -113,6 +112,8 @@ internal sealed partial class StageBeside : Component, BeatTickListener
 
     /// <summary>Not while a song has all of the window. What stays upright over it says what it is about.</summary>
     private bool IsSeen => World.Screen.SceneArea == World.Screen.UprightArea || Screens.Count > 0;
+
+    private bool HasOwn => own is { GameObject.IsActive: true };
 
     private StageTopic Wanted => Screens.Count > 0 ? Screens[^1].Topic : new(null);
 
@@ -151,6 +152,7 @@ internal sealed partial class StageBeside : Component, BeatTickListener
         Forget();
         shown?.Object.Destroy();
         shown = null;
+        sparse.Dispose();
         World.FreeMemory(World.Screen.StageFolders);
     }
 
@@ -160,6 +162,20 @@ internal sealed partial class StageBeside : Component, BeatTickListener
         inviting?.Stop();
         coming?.Destroy();
         (change, coming) = (null, null);
+    }
+
+    private void DrawNow(SKCanvas canvas)
+    {
+        var area = (SKRect)World.Screen.BesideArea;
+        if (HasOwn)
+        {
+            var camera = own!.camera;
+            World.Renderer.DrawPlace(canvas, area, camera.Transform.Position, 2 * camera.size);
+            return;
+        }
+        if (part < 1)
+            Draw(canvas, area, before, 1);
+        Draw(canvas, area, shown, part);
     }
 
     private static void Draw(SKCanvas canvas, SKRect area, Place? place, float strength)

@@ -7,6 +7,7 @@ using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
+using SkiaSharp;
 
 namespace Lanternfall.Game.Tests.Town;
 
@@ -71,21 +72,54 @@ public sealed class StageBesideTests : IDisposable
         Assert.Equal("marrowbeat", Shown);
     }
 
-    /// <summary>The processor alone would be too slow for it.</summary>
     [Fact]
-    public void GoesWhenTheWindowBecomesNarrowOrNoCardDraws()
+    public void GoesWhenTheWindowBecomesNarrow()
     {
         driver.Wait(2);
         Assert.NotNull(Shown);
         driver.Resize(540, 960);
         driver.Wait(0.1);
         Assert.Null(Shown);
-
-        driver.World.Screen.HasCard = false;
-        driver.Resize(1280, 720);
-        driver.Wait(2);
-        Assert.Null(Shown);
     }
+
+    /// <summary>The processor draws it smaller and less often, but it lives.</summary>
+    [Fact]
+    public void LooksTheSameWithoutACard()
+    {
+        driver.Open(SceneController.SCENE_MODE_SELECT);
+        driver.Wait(3);
+        var before = Draw();
+        driver.World.Screen.HasCard = false;
+        Assert.InRange(Difference(before, Draw()), 0, 3);
+        driver.Wait(0.3);
+        Assert.InRange(Difference(before, Draw()), 0.1f, 20);
+    }
+
+    /// <summary>Of the stage, in a few large pixels.</summary>
+    private SKColor[] Draw()
+    {
+        var window = driver.World.Screen.Window;
+        using var picture = new SKBitmap(window.Width, window.Height);
+        using var canvas = new SKCanvas(picture);
+        driver.World.Screen.Surroundings!.Draw(canvas);
+        using var small = picture.Resize(
+            new SKSizeI(32, 18),
+            new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)
+        );
+        return [.. small.Pixels.Where((_, place) => place % 32 < 20)];
+    }
+
+    private static float Difference(SKColor[] one, SKColor[] other) =>
+        one.Zip(
+                other,
+                (a, b) =>
+                    Math.Abs(a.Red - b.Red)
+                    + Math.Abs(a.Green - b.Green)
+                    + Math.Abs(a.Blue - b.Blue)
+            )
+            .Sum()
+        / 3f
+        / one.Length;
 
     /// <summary>Its week's place, or else another one that is here.</summary>
     [Fact]

@@ -12,6 +12,9 @@ public sealed class UprightColumn : Component
     /// <summary>How much of the town comes before a wide scene at both sides, from 0 to 1.</summary>
     public float town;
 
+    /// <summary>Has all of the scene instead, as long as nothing can be seen beside it.</summary>
+    public bool isWhole;
+
     /// <returns>As good as a canvas, with a safe area of its own.</returns>
     internal static GameObject Add(GameObject canvas, float town = 0)
     {
@@ -37,7 +40,8 @@ public sealed class UprightColumn : Component
     {
         var screen = World.Screen;
         // A game without a window has no town either.
-        var (scene, column) = (screen.SceneArea, screen.UprightArea);
+        var scene = screen.SceneArea;
+        var column = isWhole ? scene : screen.UprightArea;
         var (left, right) = screen.Window.IsEmpty
             ? (0, 1)
             : (

@@ -39,6 +39,8 @@ public sealed class LoadingScenery : Component
         if (!content.IsActive)
         {
             column?.town = covered = 0;
+            // The first scene has come.
+            column?.isWhole = false;
             return;
         }
         MoveCurtain(loading, backdrop.Transform.Rectangle!, content.Transform.Rectangle!);
@@ -74,6 +76,6 @@ public sealed class LoadingScenery : Component
         var place = new Vector2(0, open * open * backdrop.Height);
         backdrop.AnchoredPosition = place;
         content.AnchoredPosition = place;
-        column?.town = covered;
+        column?.town = column.isWhole ? 0 : covered;
     }
 }

@@ -25,6 +25,7 @@ internal static class SceneLoadingTemplate
     {
         root.BecomeCanvas(OverlayTemplates.LoadingOrder);
         var column = UprightColumn.Add(root);
+        column.Get<UprightColumn>()!.isWhole = true;
         var bg = AddBackground(column);
         var content = new GameObject("content", column.SafeArea());
         content.Add<Rectangle>().Fill();

@@ -12,6 +12,9 @@ public sealed class TownByNight : Component
     /// <summary>Of the pictures. On a screen that lies on its side the town goes on beside them.</summary>
     private const float Width = 640;
 
+    /// <summary>They lap over each other, or light would shine through between them.</summary>
+    private const float Next = Width - 2;
+
     private static readonly Vector2 Baron = new(-194, 10);
 
     /// <summary>Her drum stands behind the hill.</summary>
@@ -28,12 +31,12 @@ public sealed class TownByNight : Component
         var ground = new GameObject("town", content);
         ground.Add<Rectangle>().Place(Anchor.Bottom, default, new(Width, 285));
         for (int i = -2; i <= 2; i++)
-            Add(ground, "dark").At(Anchor.Bottom, i * Width, 36);
+            Add(ground, "dark").At(Anchor.Bottom, i * Next, 36);
         var lit = Add(ground, "lit").At(Anchor.Bottom, 0, 36);
         var baron = Add(ground, "baron").At(Anchor.Bottom, Baron.X, Baron.Y);
         var nell = Add(ground, "nell").At(Anchor.Bottom, Nell.X, Nell.Y);
         for (int i = -2; i <= 2; i++)
-            Add(ground, "hill").At(Anchor.Bottom, i * Width);
+            Add(ground, "hill").At(Anchor.Bottom, i * Next);
         AddEarth(ground);
         return ground.Add(
             new TownByNight
