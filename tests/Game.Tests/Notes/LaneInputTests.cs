@@ -333,6 +333,15 @@ public sealed class LaneInputTests : LaneTest
     }
 
     [Fact]
+    public void BlamesNoFingerBesideANoteThatIsHeld()
+    {
+        Note(0, length: 8);
+        Touch(1, -2.4f, -4);
+        Touch(2, 2.4f, -4);
+        Assert.Equal((0, 1), (Game.Score.Tally.Miss, Game.Score.Combo));
+    }
+
+    [Fact]
     public void KeepsAFingerOnAButtonFromTheLanes()
     {
         var note = Note(3);

@@ -79,7 +79,8 @@ internal sealed class NotePresses(GameController game)
             touched.Add(box.GameObject);
             pressed.Add(box.GameObject);
         }
-        game.HandleTouch(press.Point, pressed, isSlide);
+        // Who holds a note with one finger may touch another lane with the next one; keys are less forgiving.
+        game.HandleTouch(press.Point, press.Lane == null ? touched : pressed, isSlide);
         fingerLanes[press.Finger] = lane;
     }
 
