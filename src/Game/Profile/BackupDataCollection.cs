@@ -12,16 +12,7 @@ public sealed class BackupDataCollection(string backupDataId) : ExtendedRequest
 
     /// <summary>Takes in everything that is stored, and nothing that is not.</summary>
     public void CollectBackupDatas() =>
-        backupDatas.AddRange(
-            LocalStoreHub
-                .Instance.EnumerateStorages()
-                .SelectMany(storage => storage.EnumerateBackupData())
-                .Concat(LocalProgressStore.EnumerateBackupData())
-                .Concat(BackupRest.Enumerate())
-                .Concat(BackupFiles.Enumerate())
-                .Where(entry => entry is not EmptyBackupData)
-                .DistinctBy(entry => entry.key)
-        );
+        backupDatas.AddRange(BackupRest.Enumerate().Concat(BackupFiles.Enumerate()));
 
     /// <summary>Deletes from this device what was taken in, but for the settings.</summary>
     /// <param name="nextPlayer">Plays here from then on; empty for the same one as before.</param>
