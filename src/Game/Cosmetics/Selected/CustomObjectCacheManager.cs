@@ -11,7 +11,7 @@ namespace Lanternfall.Game.Cosmetics;
 /// </summary>
 public sealed class CustomObjectCacheManager : Singleton<CustomObjectCacheManager>
 {
-    private readonly Dictionary<SkinKind, GameObject?> templates = [];
+    private readonly Dictionary<SkinKind, (string, GameObject?)> templates = [];
 
     public GameObject? boyfriend
     {
@@ -73,8 +73,9 @@ public sealed class CustomObjectCacheManager : Singleton<CustomObjectCacheManage
 
     public GameObject? this[SkinKind kind]
     {
-        get => templates.GetValueOrDefault(kind);
-        set => templates[kind] = value;
+        get =>
+            templates.GetValueOrDefault(kind) is var (id, found) && id == kind.InUse ? found : null;
+        set => templates[kind] = (kind.InUse, value);
     }
 
     private static IPlayerDataStorage Choices => LocalStoreHub.Instance.GetPlayerDataStorage();
