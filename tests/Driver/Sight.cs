@@ -112,6 +112,9 @@ internal sealed partial class Sight(World world)
                 area = Common(area, clip.Rectangle.WorldBounds);
         if (drawable.GameObject.InParents<IScreenSpace>() is { IsOnScreen: true })
             return Common(area, new Bounds(default, world.Screen.Size));
+        // What stands beside the screens is drawn by itself: no camera that looks at it has a layer.
+        if (drawable.GameObject.InParents<Canvas>()?.Camera is { layerMask: 0 })
+            return area;
         foreach (var camera in world.FindAll<Camera>())
             if (
                 (camera.layerMask & (1u << drawable.GameObject.Layer)) != 0
