@@ -82,8 +82,7 @@ public partial class LevelData
     }
 
     /// <summary>There is nothing to play. Outside a running song whoever asked for the chart goes on.</summary>
-    private static void LeaveGame() =>
-        GameStatic.ins?.gameController?.LoadScene(SceneController.SCENE_HOME);
+    private static void LeaveGame() => GameStatic.Game?.LoadScene(SceneController.SCENE_HOME);
 
     private void Load(string text, string name, string complaint)
     {

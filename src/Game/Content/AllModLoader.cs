@@ -32,7 +32,7 @@ public sealed class AllModLoader : Component
     public int currentMapIndex;
     public bool isChangingMap;
 
-    private static GameController? Game => GameStatic.ins?.gameController.OrNone();
+    private static GameController? Game => GameStatic.Game;
 
     public TimingMap? GetCurrentMap() => listMapId.ElementAtOrDefault(currentMapIndex);
 

@@ -15,7 +15,7 @@ internal static class DeveloperSettings
     {
         var card = cards.AddLinesCard();
         AddConsole(card);
-        if (GameStatic.ins?.gameController.OrNone() is { } game)
+        if (GameStatic.Game is { } game)
             new InGameDebugController(settings, game).Add(card);
         AddCheck("Remote values", settings.ToogleEnableRemoteConfig);
         AddCheck("Remote songs", settings.ToggleEnableRemoteConfig_ENABLE_TO_LOAD_SONG_DATA);

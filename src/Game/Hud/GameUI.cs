@@ -31,7 +31,7 @@ public partial class GameUI : Component
     public GameObject? gButtonSkipTutorial;
     public FCRatingIconController? fcRatingIconController;
 
-    private protected static GameController? Game => GameStatic.ins?.gameController.OrNone();
+    private protected static GameController? Game => GameStatic.Game;
 
     /// <summary>The player has changed his settings during the song.</summary>
     public void ApplySetting()

@@ -59,7 +59,7 @@ public sealed class PauseGameUI : Component
     /// <summary>The song is left at once: until the new one is there, nobody can pause it again or sing it to its end.</summary>
     public void OnBtnReplayClick()
     {
-        if (GameStatic.ins?.gameController is not { } game)
+        if (GameStatic.Game is not { } game)
             return;
         Clock.TimeScale = 1;
         AudioManager2.Instance.StopBGM();

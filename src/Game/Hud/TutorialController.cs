@@ -25,7 +25,7 @@ public sealed class TutorialController : Component
     private bool longNoteShown;
     private bool wrongTapShown;
 
-    private static GameController? Game => GameStatic.ins?.gameController.OrNone();
+    private static GameController? Game => GameStatic.Game;
 
     /// <summary>Nobody has to learn anything while the game plays itself.</summary>
     private static bool IsTeaching =>

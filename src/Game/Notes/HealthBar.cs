@@ -27,7 +27,7 @@ public partial class HealthBar : Component, IHealingSkillObject
     internal float healthIncreaseRatio = GameConfig.HEALTH_INCREASE_AMOUNT;
     internal MapData? mapData;
 
-    private protected static GameController? Controller => GameStatic.ins?.gameController;
+    private protected static GameController? Controller => GameStatic.Game;
 
     /// <summary>Begins a song with half of its health.</summary>
     public void Reset(MapData? mapData)

@@ -24,7 +24,7 @@ public sealed class MoveToLane : Component
     [Promised]
     public void MoveToLaneX(int lane)
     {
-        if (GameStatic.ins?.gameController is { } game)
+        if (GameStatic.Game is { } game)
             MoveToTarget(game.GetDefaultBoxPos(game.isNoteDownToUp, isOpponent: false)[lane]);
     }
 }

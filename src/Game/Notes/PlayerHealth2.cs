@@ -33,7 +33,7 @@ public sealed class PlayerHealth2 : Component
     /// <summary>Only while the song is played. Without health it is lost.</summary>
     public void SetHP(int value)
     {
-        if (GameStatic.ins?.gameController is not { } game || !game.isPlaying())
+        if (GameStatic.Game is not { } game || !game.isPlaying())
             return;
         SetAndTell(value);
         if (currentHealth < 1)

@@ -30,7 +30,7 @@ public sealed partial class SettingController
     /// <summary>Only a pad can.</summary>
     internal static bool CanVibrate => World.Current.Input.Pads.Names.Count > 0;
 
-    private static GameController? Game => GameStatic.ins?.gameController.OrNone();
+    private static GameController? Game => GameStatic.Game;
 
     public static SettingController Open()
     {

@@ -28,10 +28,7 @@ public partial class Character
 
     public virtual void Tick(int bpm)
     {
-        if (
-            beatsPerIdle == 1
-            || GameStatic.ins?.gameController is not { musicController: { } clock }
-        )
+        if (beatsPerIdle == 1 || GameStatic.Game is not { musicController: { } clock })
             Idle(bpm);
         else if (beatsPerIdle > 1 && clock.beatIndex % beatsPerIdle == 0)
             Idle(bpm);

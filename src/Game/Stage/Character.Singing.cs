@@ -28,9 +28,7 @@ public partial class Character
 
     /// <summary>The length of a step, a quarter beat, in seconds.</summary>
     public static float GetStepCrochet() =>
-        GameStatic.ins?.gameController is { musicController: { } clock }
-            ? clock.stepCrochet
-            : StepWithoutMusic;
+        GameStatic.Game is { musicController: { } clock } ? clock.stepCrochet : StepWithoutMusic;
 
     public virtual void Sing(int lane)
     {

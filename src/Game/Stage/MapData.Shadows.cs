@@ -28,7 +28,7 @@ public partial class MapData
         {
             subCharactersHash[name] = shadow = MakeShadow(source);
             shadow.GameObject.Name = name + "_Sub";
-            GameStatic.ins?.gameController?.musicController?.Add(shadow.GameObject);
+            GameStatic.Game?.musicController?.Add(shadow.GameObject);
         }
         shadow.CopyProperty(source);
         return shadow;

@@ -37,14 +37,14 @@ public partial class MapData
             myPlayer = currentMyPlayer = next;
         else
             opPlayer = currentOpPlayer = next;
-        var game = GameStatic.ins?.gameController;
+        var game = GameStatic.Game;
         game?.musicController?.Add(next.GameObject);
         game?.healthBar.OrNone()?.UpdateBar(true);
     }
 
     private static Character? FindCharacter(GameObject? character, string request)
     {
-        if (!character.Exists() || GameStatic.ins?.gameController.OrNone() == null)
+        if (!character.Exists() || GameStatic.Game == null)
             return null;
         DebugLog.Log($"{request} {character.Name}");
         if (character.Get<Character>() is { } found)

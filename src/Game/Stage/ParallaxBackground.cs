@@ -44,7 +44,7 @@ public sealed class ParallaxBackground : Component, IClipTarget
 
     private void FindRoot()
     {
-        followedRoot = GameStatic.ins?.gameController?.background?.Transform;
+        followedRoot = GameStatic.Game?.background?.Transform;
         lastRootPosition = followedRoot?.Position ?? default;
     }
 }

@@ -19,7 +19,7 @@ public sealed class RestTrigger : LogicTrigger
     }
 
     private bool IsResting() =>
-        GameStatic.ins?.gameController.OrNone() is { AreLanesParted: false } game
+        GameStatic.Game is { AreLanesParted: false } game
         && LevelController.ins is not { HasQuietLanes: false }
         && game.IsResting(seconds);
 }

@@ -35,7 +35,7 @@ internal sealed class TypedSpelling : Component
 
     protected override void OnFrame()
     {
-        if (GameStatic.ins?.gameController.OrNone() is not { } song)
+        if (GameStatic.Game is not { } song)
             return;
         // Only when it opens and closes: the emojis of a battle want the keys too.
         if (hasKeys != game.IsOpen)

@@ -125,7 +125,7 @@ public sealed class TextGameController : Component
         int seen = Layers.Named("Default");
         foreach (var part in GameObject.Tree())
             part.Layer = seen;
-        GameObject.SetParent(GameStatic.ins?.gameController?.GameObject.Parent);
+        GameObject.SetParent(GameStatic.Game?.GameObject.Parent);
         Transform.LocalScale = Vector2.One;
         // From here on it is as large as what this camera sees.
         Get<Canvas>()?.Camera = Camera.Main;
@@ -134,7 +134,7 @@ public sealed class TextGameController : Component
     /// <summary>The countdown runs in real time, but nobody should lose because he has paused the song.</summary>
     protected override void OnFrame()
     {
-        if (!IsOpen || GameStatic.ins?.gameController?.isPlaying() != false)
+        if (!IsOpen || GameStatic.Game?.isPlaying() != false)
             return;
         float left = timeCountDown.time;
         Count((int)MathF.Ceiling(left));

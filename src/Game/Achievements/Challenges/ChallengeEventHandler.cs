@@ -33,8 +33,7 @@ public sealed class ChallengeEventHandler : Component, IGameActivityHandler
 
     protected override void OnDestroyed() => Dispose();
 
-    private static bool IsPlaying(GamePlayRecord record) =>
-        GameStatic.ins?.gameController?.PlayRecord == record;
+    private static bool IsPlaying(GamePlayRecord record) => GameStatic.Game?.PlayRecord == record;
 
     private void Watch(BaseChallenge challenge, string goal, GamePlayRecord record)
     {

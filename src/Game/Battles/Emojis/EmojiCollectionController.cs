@@ -43,7 +43,7 @@ internal sealed class EmojiCollectionController : Component
 
     public bool IsOpen => emojiCollection?.IsActive == true;
 
-    private static GameController? Song => GameStatic.ins?.gameController.OrNone();
+    private static GameController? Song => GameStatic.Game;
 
     /// <summary>Calls it, if there is such an emoji and the last one has had its second. A part of its name is enough.</summary>
     public void ShowEmoji(string name)

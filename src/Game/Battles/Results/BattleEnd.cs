@@ -89,7 +89,7 @@ public abstract class BattleEnd : Component
     {
         Tell(playerUi, playerGameInformation, "Player", Battle.Player, health, player);
         Tell(foeUi, foeGameInformation, "Foe", Battle.Foe!, 1 - health, foe);
-        var stage = GameStatic.ins?.gameController?.mapData;
+        var stage = GameStatic.Game?.mapData;
         ShowSinger(playerUi, stage?.CurrentMyPlayer);
         ShowSinger(foeUi, stage?.CurrentOpPlayer);
         BattleEndLook.AddShares(gameInformation, health);

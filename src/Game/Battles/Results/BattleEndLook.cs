@@ -67,7 +67,7 @@ internal static class BattleEndLook
     public static GameObject AddFinale(GameObject screen, Outcome outcome)
     {
         var week = LevelController.ins?.GetCurrentSong()?.weekId;
-        var stage = GameStatic.ins!.gameController!.mapData!;
+        var stage = GameStatic.Game!.mapData!;
         return screen
             .AddFinale(
                 string.IsNullOrEmpty(week) ? "market" : week,
@@ -83,7 +83,7 @@ internal static class BattleEndLook
     /// <param name="mine">The player's share of the health.</param>
     public static void AddShares(GameObject board, float mine)
     {
-        var bar = GameStatic.ins?.gameController?.healthBar;
+        var bar = GameStatic.Game?.healthBar;
         var theirs = bar?.opHealthImage?.color ?? Palette.Hex("#7FA8F0");
         var ours = bar?.myHealthImage?.color ?? Palette.Amber;
         TwoShares

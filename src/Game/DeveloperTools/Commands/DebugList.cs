@@ -46,7 +46,7 @@ public sealed class DebugList : Singleton<DebugList>
         DebugConsole.Register(
             "dst",
             "Debug Skip Time",
-            static (int seconds) => GameStatic.ins?.gameController?.Shortcuts.Skip(seconds)
+            static (int seconds) => GameStatic.Game?.Shortcuts.Skip(seconds)
         );
     }
 
@@ -65,7 +65,7 @@ public sealed class DebugList : Singleton<DebugList>
 
     private static void SwapCharacter()
     {
-        if (GameStatic.ins?.gameController is { } game)
+        if (GameStatic.Game is { } game)
             game.Shortcuts.SwapSides();
         else if (LevelController.ins is { } level)
             level.SwapCharacter(!level.isSwapCharacter);

@@ -41,8 +41,7 @@ public sealed class DuelLevelSummary
     public DuelLevelSummary(LevelData levelData)
     {
         this.levelData = levelData;
-        float speed =
-            GameStatic.ins?.gameController.OrNone()?.Travel.Speed ?? GameConfig.DEFAULT_BOX_SPEED;
+        float speed = GameStatic.Game?.Travel.Speed ?? GameConfig.DEFAULT_BOX_SPEED;
         foreach (var box in levelData.boxes)
         {
             // Nobody sings those, and a duel has none.

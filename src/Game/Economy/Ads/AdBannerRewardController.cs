@@ -15,7 +15,7 @@ public sealed class AdBannerRewardController : Singleton<AdBannerRewardControlle
     /// <summary>Once a scene.</summary>
     private bool isGetReward;
 
-    private static GameController? Game => GameStatic.ins?.gameController.OrNone();
+    private static GameController? Game => GameStatic.Game;
 
     private bool CanBeRewarded =>
         SceneController.IsSceneCanGetRewardFromBannerAd(World.Scenes.Active.Name);

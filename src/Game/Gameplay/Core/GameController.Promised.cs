@@ -43,7 +43,7 @@ public partial class GameController
     public const float TIME_RESET_DELAY = 0.25f;
 
     [Promised]
-    public static GameController? THIS => GameStatic.ins?.gameController.OrNone();
+    public static GameController? THIS => GameStatic.Game;
 
     [Promised]
     public void SetCameraZoom(float zoom, float duration, Easing ease = Easing.Linear) =>

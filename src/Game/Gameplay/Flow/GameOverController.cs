@@ -36,7 +36,7 @@ public sealed class GameOverController : Component
 
     private Vector2 charPosEnd;
 
-    private static GameController? Game => GameStatic.ins?.gameController.OrNone();
+    private static GameController? Game => GameStatic.Game;
     private static Animator? CustomLoss => Game?.mapData?.animCustomGameOver.OrNone();
 
     public void OnClickNextBtn()

@@ -18,7 +18,7 @@ public partial class PreGameOverController
     /// <summary>Notes that were missed are already beyond the hit line: they are shown a little before it, in units.</summary>
     private const float BelowLine = 1.5f;
 
-    private static GameController Game => GameStatic.ins!.gameController!;
+    private static GameController Game => GameStatic.Game!;
 
     /// <param name="onFinish">Called when everything was seen.</param>
     public void PreGameOver(Action onFinish) =>

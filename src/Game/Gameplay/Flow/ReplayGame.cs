@@ -18,7 +18,7 @@ public sealed class ReplayGame : Component
     public GameObject? btnFreeRevival;
     public GemButtonUI? gemButtonUI;
 
-    private static GameController? Game => GameStatic.ins?.gameController.OrNone();
+    private static GameController? Game => GameStatic.Game;
 
     /// <summary>Early in the song a revival is free.</summary>
     public static bool IsSongYoung =>

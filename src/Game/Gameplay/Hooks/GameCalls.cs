@@ -8,7 +8,7 @@ namespace Lanternfall.Game.Gameplay;
 /// <summary>Operations that need a running game: without one they do nothing.</summary>
 internal static class GameCalls
 {
-    private static GameController? Game => GameStatic.ins?.gameController.OrNone();
+    private static GameController? Game => GameStatic.Game;
 
     public static ClipCalls<AnimationTool> ToGame(
         this ClipCalls<AnimationTool> calls,

@@ -23,7 +23,7 @@ public sealed class HealthBarAnimation : Component
     {
         if (
             animator == null
-            || GameStatic.ins?.gameController is not { healthBar.iconSlider: { } slider } game
+            || GameStatic.Game is not { healthBar.iconSlider: { } slider } game
             || !game.isPlaying()
         )
             return;

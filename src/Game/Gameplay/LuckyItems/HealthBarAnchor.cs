@@ -22,10 +22,7 @@ internal static class HealthBarAnchor
     {
         get
         {
-            if (
-                GameStatic.ins?.gameController
-                is not { healthBar.Transform.Rectangle: { } bar } game
-            )
+            if (GameStatic.Game is not { healthBar.Transform.Rectangle: { } bar } game)
                 return default;
             bool isRising = game.isNoteDownToUp;
             var corner = game.IsWide

@@ -51,7 +51,7 @@ public sealed class LuckyStarItemController : LuckyItemController
 
     public override int GetProbability()
     {
-        if (GameStatic.ins?.gameController?.healthBar is not { } bar)
+        if (GameStatic.Game?.healthBar is not { } bar)
             return 0;
         float health = bar.currentHealth * 100 / bar.MAX_HEALTH;
         return health > percentHp1 ? probability_hp1

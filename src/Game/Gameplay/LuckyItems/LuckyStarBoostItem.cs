@@ -48,7 +48,7 @@ public sealed class LuckyStarBoostItem : LuckyItem
     protected override void OnFrame()
     {
         base.OnFrame();
-        if (IsStarted && GameStatic.ins?.gameController?.isPlaying() == true && IsKeyPressed())
+        if (IsStarted && GameStatic.Game?.isPlaying() == true && IsKeyPressed())
             OnActivate();
     }
 

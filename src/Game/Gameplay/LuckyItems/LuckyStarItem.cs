@@ -32,7 +32,7 @@ public sealed class LuckyStarItem : LuckyItem, BeatTickListener
     private float targetX;
     private Vector2 velocity;
 
-    private static GameController? Game => GameStatic.ins?.gameController;
+    private static GameController? Game => GameStatic.Game;
 
     public override void Init(LuckyItemInfo info)
     {

@@ -23,17 +23,14 @@ public sealed class DebugMusicTimebar : MusicTimeBar
 
     private void OnSliderValueChanged(float value)
     {
-        if (GameStatic.ins?.gameController?.musicController is { } clock)
+        if (GameStatic.Game?.musicController is { } clock)
             ShowTimes(clock.PlayedLength * value, clock.PlayedLength);
     }
 
     private void OnPointerUp()
     {
         float value = sliderTime!.Value;
-        if (
-            value == lastSliderValue
-            || GameStatic.ins?.gameController is not { musicController: { } clock } game
-        )
+        if (value == lastSliderValue || GameStatic.Game is not { musicController: { } clock } game)
             return;
         Log.Info($"sliderTime value changed from {lastSliderValue} to {value}");
         lastSliderValue = value;

@@ -26,8 +26,7 @@ public class MusicTimeBar : Component
 
     /// <summary>The clock of the song that plays now; none while it is paused or not loaded.</summary>
     protected static MusicController? RunningClock =>
-        GameStatic.ins?.gameController is { musicController: { PlayedLength: > 0 } clock } game
-        && game.isPlaying()
+        GameStatic.Game is { musicController: { PlayedLength: > 0 } clock } game && game.isPlaying()
             ? clock
             : null;
 

@@ -26,7 +26,7 @@ internal sealed class BeatFolds : Component
 
     protected override void OnFrame()
     {
-        var game = GameStatic.ins?.gameController;
+        var game = GameStatic.Game;
         var clock = game?.musicController;
         bool isRunning = clock is { bpm: > 0 } && game!.NoteClock.IsRunning;
         float beat = isRunning ? 60f / clock!.bpm : 1;

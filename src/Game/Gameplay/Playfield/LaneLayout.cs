@@ -21,7 +21,7 @@ internal sealed class LaneLayout : Component
 
     protected override void OnFrame()
     {
-        if (!isLaidOut && GameStatic.ins?.gameController is { isNoteDownToUp: true } game)
+        if (!isLaidOut && GameStatic.Game is { isNoteDownToUp: true } game)
             LayOutRising(isHitLine: game.GetPerfectArea(isRising: true) == Transform);
         isLaidOut = true;
         foreach (var paper in papers)
@@ -31,7 +31,7 @@ internal sealed class LaneLayout : Component
     /// <param name="paper">At the height of the hit line.</param>
     public static void StretchToEntry(SpriteRenderer paper)
     {
-        float entry = GameStatic.ins?.gameController is { IsWide: true, mainCamera.size: var edge }
+        float entry = GameStatic.Game is { IsWide: true, mainCamera.size: var edge }
             ? edge + Beyond
             : Entry;
         float height = entry + MathF.Abs(paper.Transform.Position.Y);

@@ -35,7 +35,7 @@ internal sealed class RestingLanes : Component
     /// <summary>The lanes themselves cover them as soon as they have come up.</summary>
     protected override void OnFrame()
     {
-        var targets = GameStatic.ins?.gameController?.TapAreas.HitLine.OrNone();
+        var targets = GameStatic.Game?.TapAreas.HitLine.OrNone();
         float height = targets?.Position.Y ?? 0;
         bool areCovered = targets is { GameObject.IsActive: true } && height == heightOfTargets;
         heightOfTargets = height;

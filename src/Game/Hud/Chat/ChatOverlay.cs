@@ -80,7 +80,7 @@ public sealed partial class ChatOverlay : Component
         }
         instance = this;
         var screen = Screens.AddCanvas("chat", UnderSigns, GameObject).SafeArea();
-        var game = GameStatic.ins?.gameController;
+        var game = GameStatic.Game;
         isWide = game is { IsWide: true };
         stage = isWide
             ? screen.AddOverStage()

@@ -16,7 +16,7 @@ internal sealed class Beckoning : Component
 
     protected override void OnFrame()
     {
-        if (GameStatic.ins?.gameController is not { } game)
+        if (GameStatic.Game is not { } game)
             return;
         float line = game.GetPerfectAreaPosition(game.isNoteDownToUp).Y;
         float place = game.isNoteDownToUp ? -distance : distance;

@@ -23,7 +23,7 @@ internal sealed class DarkLantern : Component
 
     protected override void OnEnabled()
     {
-        if (GameStatic.ins?.gameController.OrNone()?.mapData?.CurrentMyPlayer is { } player)
+        if (GameStatic.Game?.mapData?.CurrentMyPlayer is { } player)
             picture!.Sprite = Find(player) ?? player.iconDie;
     }
 

@@ -23,7 +23,7 @@ internal sealed class OnStage : Component
     protected override void OnWake()
     {
         var place = Transform.Rectangle!;
-        if (GameStatic.ins?.gameController is { IsWide: false })
+        if (GameStatic.Game is { IsWide: false })
             place.PutOverWindow(Larger);
         else
             place.PutOverStage(Larger);

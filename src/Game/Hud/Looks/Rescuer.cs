@@ -33,7 +33,7 @@ internal sealed class Rescuer : Component
 
     protected override void OnEnabled()
     {
-        var player = GameStatic.ins?.gameController.OrNone()?.mapData?.CurrentMyPlayer;
+        var player = GameStatic.Game?.mapData?.CurrentMyPlayer;
         nell!.IsEnabled = player?.icon != World.Resources.Load<Sprite>(Face);
     }
 }

@@ -83,7 +83,7 @@ internal sealed class SpeechRoom : Component
 
     protected override void OnWake()
     {
-        if (GameStatic.ins?.gameController.OrNone()?.IsWide != true)
+        if (GameStatic.Game?.IsWide != true)
             return;
         if (isTalk)
             Transform.Rectangle!.PutOverWindow(larger: 1.6f);
@@ -101,7 +101,7 @@ internal sealed class SpeakerName : Component
 
     protected override void OnEnabled()
     {
-        var stage = GameStatic.ins?.gameController.OrNone()?.mapData;
+        var stage = GameStatic.Game?.mapData;
         var speaker = isPlayer ? stage?.OwnSideCharacter : stage?.OpponentSideCharacter;
         label?.Text =
             speaker?.characterResource is { } chosen && chosen.Resource.Id != chosen.DefaultId

@@ -41,7 +41,7 @@ internal sealed class TalkStage : Component
     private DialogLine? acted;
     private bool wasTyping;
 
-    private static GameController? Game => GameStatic.ins?.gameController.OrNone();
+    private static GameController? Game => GameStatic.Game;
     private static Camera? Camera => Game?.mapCamera.OrNone();
 
     protected override void OnEnabled()

@@ -91,7 +91,7 @@ public partial class Dialog : Component
     /// <summary>What a tap does. While the game is paused it means nothing.</summary>
     public void OnSkip()
     {
-        if (GameStatic.ins?.gameController.OrNone() is { canTouchedNote: false })
+        if (GameStatic.Game is { canTouchedNote: false })
             return;
         ShowNextLine();
         if (hasSound)
@@ -126,7 +126,7 @@ public partial class Dialog : Component
     }
 
     private static string PointsOfSong =>
-        TextFormatUtil.FormatThousands(GameStatic.ins?.gameController.OrNone()?.Score.Points ?? 0);
+        TextFormatUtil.FormatThousands(GameStatic.Game?.Score.Points ?? 0);
 
     private TextAsset? FindText(string path)
     {

@@ -112,7 +112,7 @@ public partial class DataEventHandler : Component
     {
         if (
             listNoteEvents.Count > 0
-            && GameStatic.ins?.gameController is { musicController: { } clock } game
+            && GameStatic.Game is { musicController: { } clock } game
             && game.isPlaying()
         )
             TriggerEvent(clock.GetCurrentTimePlay());
@@ -122,7 +122,7 @@ public partial class DataEventHandler : Component
     {
         if (one.isTrigger)
             return false;
-        var clock = GameStatic.ins?.gameController?.musicController;
+        var clock = GameStatic.Game?.musicController;
         return one.startTime >= 0 && one.startTime <= time
             || one.curStep >= 0 && clock?.currentStep >= one.curStep
             || one.curBeat >= 0 && clock?.currentBeat >= one.curBeat;

@@ -75,8 +75,7 @@ public class EventHandler : Component
     }
 
     /// <summary>Has the running game do what the item says.</summary>
-    public void HandleEvent(NoteEventItem item) =>
-        GameStatic.ins?.gameController?.HandleEvent(item);
+    public void HandleEvent(NoteEventItem item) => GameStatic.Game?.HandleEvent(item);
 
     /// <summary>For trying out a stage's events.</summary>
     [Promised]

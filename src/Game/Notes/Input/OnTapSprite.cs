@@ -32,7 +32,7 @@ public sealed class OnTapSprite : Component
     private Camera? mapCamera;
     private BoxCollider? area;
 
-    private static GameController? Game => GameStatic.ins?.gameController;
+    private static GameController? Game => GameStatic.Game;
 
     private bool IsIgnoring =>
         Game?.gameState switch

@@ -48,7 +48,7 @@ internal static class OtherSettings
             settings.OnNextCurrentMapZoom
         );
         card.Find("Language")!.SetActive(GameConfig.SETTING_LANGUAGE_ENABLE > 0);
-        card.Find("Zoom of this song")!.SetActive(GameStatic.ins?.gameController != null);
+        card.Find("Zoom of this song")!.SetActive(GameStatic.Game != null);
         settings.txtTilesHopPlayerSensitivity = AddStepper(
             card,
             Icon.Ball,

@@ -122,6 +122,6 @@ public partial class LevelController
     {
         currentSongId = index;
         keepSongIndex = true;
-        GameStatic.ins?.gameController?.ReloadScene();
+        GameStatic.Game?.ReloadScene();
     }
 }

@@ -26,6 +26,9 @@ public sealed partial class GameStatic : Component
     /// <summary>None outside the menu and scenes that play songs.</summary>
     public static GameStatic? ins => instance.OrNone();
 
+    /// <summary>Leads the running song; none where nobody sings.</summary>
+    public static GameController? Game => ins?.gameController.OrNone();
+
     /// <summary>The menu shares these things too, but nobody sings there.</summary>
     public static bool IsInSong => ins?.gameController.Exists() == true;
 

@@ -96,7 +96,7 @@ public sealed partial class SetFullScreenEffect : Component, IClipTarget
 
     private Camera? FindCamera()
     {
-        var game = GameStatic.ins?.gameController.OrNone();
+        var game = GameStatic.Game;
         return (cameraType == CameraKind.MapCamera ? game?.mapCamera : game?.mainCamera).OrNone();
     }
 

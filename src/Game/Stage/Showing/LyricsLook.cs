@@ -36,7 +36,7 @@ internal static class LyricsLook
         protected override void OnLateFrame()
         {
             Transform.LocalPosition = new(0, Height);
-            if (GameStatic.ins?.gameController is not { mapCamera: { } camera } game)
+            if (GameStatic.Game is not { mapCamera: { } camera } game)
                 return;
             if (game.PlaceSungWords(GameObject, Width))
                 return;

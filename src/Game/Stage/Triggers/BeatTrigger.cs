@@ -30,7 +30,7 @@ public sealed class BeatTrigger : Component
 
     public void CheckAndTrigger()
     {
-        if (GameStatic.ins?.gameController?.musicController is not { } clock)
+        if (GameStatic.Game?.musicController is not { } clock)
             return;
         var (section, beat, step) = (clock.currentSection, clock.currentBeat, clock.currentStep);
         Check(beat, ref lastBeat, numBeat, numBeatOffset, OnBeatTrigger);

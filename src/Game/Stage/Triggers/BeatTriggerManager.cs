@@ -17,7 +17,7 @@ public sealed class BeatTriggerManager : BaseObjectUpdateManager<BeatTrigger>
 
     protected override void OnFrame()
     {
-        if (GameStatic.ins?.gameController == null)
+        if (GameStatic.Game == null)
             return;
         for (int i = 0, count = Objects.Count; i < count && i < Objects.Count; i++)
             if (Objects[i].Exists())

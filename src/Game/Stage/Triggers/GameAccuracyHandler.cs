@@ -9,7 +9,7 @@ public sealed class GameAccuracyHandler : GameValueChangeEventHandler
 
     protected override void OnFirstFrame()
     {
-        if (GameStatic.ins?.gameController is { } game)
+        if (GameStatic.Game is { } game)
             currentValue = game.Score.Tally.Accuracy;
     }
 }

@@ -9,7 +9,7 @@ public sealed class GameHealthChangeEventHandler : GameValueChangeEventHandler
 
     protected override void OnFirstFrame()
     {
-        if (GameStatic.ins?.gameController?.healthBar is { } bar)
+        if (GameStatic.Game?.healthBar is { } bar)
             currentValue = bar.currentHealth / bar.MAX_HEALTH;
     }
 }

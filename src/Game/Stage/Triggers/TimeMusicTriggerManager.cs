@@ -28,7 +28,7 @@ public sealed class TimeMusicTriggerManager : TimeTriggerManager
 
     protected override void OnFrame()
     {
-        if (Objects.Count > 0 && GameStatic.ins?.gameController?.musicController is { } clock)
+        if (Objects.Count > 0 && GameStatic.Game?.musicController is { } clock)
             CheckAll(clock.GetCurrentTimePlay());
     }
 }

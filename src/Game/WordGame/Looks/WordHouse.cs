@@ -62,7 +62,7 @@ internal sealed class WordHouse : Component
 
     private bool isOpen;
 
-    private static GameController? Game => GameStatic.ins?.gameController.OrNone();
+    private static GameController? Game => GameStatic.Game;
 
     protected override void OnWake()
     {

@@ -89,7 +89,7 @@ public sealed class StandInBanner : Component, IBannerAd
         float film = GameIntroController.ins?.Cover ?? 0;
         group?.alpha = MathF.Max(1 - darkness / DarkEnough, 0) * (1 - film);
         group?.holdsPresses = darkness == 0;
-        if (isShown && isInSong && GameStatic.ins?.gameController.OrNone() is { } game)
+        if (isShown && isInSong && GameStatic.Game is { } game)
             Follow(game);
     }
 
