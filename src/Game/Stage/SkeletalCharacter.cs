@@ -8,9 +8,10 @@ namespace Lanternfall.Game.Stage;
 /// <summary>A character whose limbs are moved on their joints. A held note is one pose for as long as it lasts.</summary>
 public sealed class SkeletalCharacter : Character
 {
-    private Skeleton skeleton = null!;
+    /// <summary>Whoever is given a place on a stage moves there before he is switched on.</summary>
+    private Skeleton Skeleton => field ??= new(GameObject);
 
-    protected override Bounds Body => skeleton.Bounds;
+    protected override Bounds Body => Skeleton.Bounds;
 
     public override void Sing(int lane)
     {
@@ -43,7 +44,7 @@ public sealed class SkeletalCharacter : Character
         if (isPlayingSpecialAnimation)
             return;
         animator?.SetTrigger(Poses.MissNoteOn(MapLane(lane)));
-        skeleton.Color = colorChangeWhenMiss;
+        Skeleton.Color = colorChangeWhenMiss;
     }
 
     public override void Idle(int bpm)
@@ -63,25 +64,21 @@ public sealed class SkeletalCharacter : Character
         ResetColor();
     }
 
-    public override void SetColor(SKColorF tint) => skeleton.Color = tint;
+    public override void SetColor(SKColorF tint) => Skeleton.Color = tint;
 
-    public override void SetAlpha(float alpha) => skeleton.Color = skeleton.Color.WithAlpha(alpha);
+    public override void SetAlpha(float alpha) => Skeleton.Color = Skeleton.Color.WithAlpha(alpha);
 
-    public override float GetAlpha() => skeleton.Color.Alpha;
+    public override float GetAlpha() => Skeleton.Color.Alpha;
 
-    public override void SetSortingOrder(int order) => skeleton.SortingOrder = order;
+    public override void SetSortingOrder(int order) => Skeleton.SortingOrder = order;
 
-    public override int GetSortingOrder() => skeleton.SortingOrder;
+    public override int GetSortingOrder() => Skeleton.SortingOrder;
 
-    protected override void OnWake()
-    {
-        color ??= new ColorKeyframe();
-        skeleton = new Skeleton(GameObject);
-    }
+    protected override void OnWake() => color ??= new ColorKeyframe();
 
     protected override void OnFirstFrame()
     {
-        skeleton.IsShown = GameConfig.IS_SHOW_CHARACTER > 0;
+        Skeleton.IsShown = GameConfig.IS_SHOW_CHARACTER > 0;
         ResetColor();
     }
 
@@ -93,5 +90,5 @@ public sealed class SkeletalCharacter : Character
             fallBack(lane & 3);
     }
 
-    private void ResetColor() => skeleton.Color = color!.Color;
+    private void ResetColor() => Skeleton.Color = color!.Color;
 }

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Game.Stage;
 
@@ -19,5 +20,17 @@ public sealed class SkeletalCharacterTests : StageTest
         Assert.True(singer.GetTopPosition().Y > singer.GetFootPosition().Y + 1);
         singer.Sing(6);
         Assert.Equal(1, singer.GetAlpha());
+    }
+
+    /// <summary>Guests take their places before a stage is shown.</summary>
+    [Fact]
+    public void CanBePlacedBeforeHeIsSwitchedOn()
+    {
+        var stage = new GameObject("stage");
+        stage.SetActive(false);
+        var lustre = World.Resources.Load<Template>("characters/lustre/lustre")!.Copy(stage);
+        var singer = lustre.Get<SkeletalCharacter>()!;
+        singer.SetSortingOrder(7);
+        Assert.Equal(7, singer.GetSortingOrder());
     }
 }
