@@ -10,8 +10,8 @@ public sealed class SparseView : IDisposable
 {
     private const float MostPixels = 400_000;
 
-    /// <summary>In seconds.</summary>
-    private const double Interval = 1 / 15.0;
+    /// <summary>In seconds. Films show no more pictures.</summary>
+    private const double Interval = 1 / 24.0;
 
     private SKSurface? surface;
     private SKRectI area;
