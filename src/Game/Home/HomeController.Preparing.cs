@@ -94,6 +94,8 @@ public sealed partial class HomeController
             endOnSkip: false
         );
         yield return Wait.Until(() => isSkipDownloadSongData || loader.isDownloadedSongData);
+        // What comes now can't be left out.
+        Overlay.btnSkip?.SetActive(false);
     }
 
     private void AskToSkipSongs()
