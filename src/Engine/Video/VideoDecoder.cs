@@ -41,6 +41,7 @@ internal sealed class VideoDecoder : IDisposable
         {
             RedirectStandardOutput = true,
             UseShellExecute = false,
+            CreateNoWindow = true,
         };
         string[] arguments =
         [
