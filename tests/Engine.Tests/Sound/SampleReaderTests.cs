@@ -60,6 +60,8 @@ public class SampleReaderTests
             AssertSame(first, run * Part);
             AssertSame(second, packed.Frames - run * Part);
         }
+        second.Dispose();
+        Assert.False(second.ReadAhead());
     }
 
     /// <summary>Whoever plays it hears the same too: with jumps, other speeds, pauses and round and round.</summary>

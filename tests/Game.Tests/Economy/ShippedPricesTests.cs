@@ -5,6 +5,7 @@ using Lanternfall.Game.Economy;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Tests.Selection;
 
@@ -119,6 +120,22 @@ public sealed class ShippedPricesTests : LevelTest
         Assert.All(
             Shop.coinPackByAds,
             pack => Assert.InRange(pack.GetAmount() * song / advert, 0, sung)
+        );
+    }
+
+    /// <summary>As the game plays it: each price under the name that it ships with.</summary>
+    [Fact]
+    public void HarderSongsPayMore()
+    {
+        RemoteConfig.LoadNewConfig();
+        Assert.Equal(
+            [20, 25, 30, 40],
+            [
+                GameConfig.NUM_COIN_BONUS_EACH_SONG_EASY,
+                GameConfig.NUM_COIN_BONUS_EACH_SONG,
+                GameConfig.NUM_COIN_BONUS_EACH_SONG_HARD,
+                GameConfig.NUM_COIN_BONUS_EACH_SONG_HELL,
+            ]
         );
     }
 

@@ -50,5 +50,6 @@ public sealed class WonBesideTests : IDisposable
         driver.World.Input.Mouse.ClickBeside(Thing);
         driver.Wait(0.2);
         Assert.False(Popup.content!.IsActive);
+        Assert.False(Popup.gift!.IsActive);
     }
 }

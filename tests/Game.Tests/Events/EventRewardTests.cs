@@ -87,6 +87,7 @@ public sealed class EventRewardTests : OnlineTest
     public async Task WhenAnEventEndsTheServerSettlesItsPlacesForGood()
     {
         const string harvest = "firefly-harvest-2039-12";
+        Time.SetUtcNow(new(2039, 12, 31, 23, 59, 59, TimeSpan.Zero));
         await Post(harvest, -1, points: 5000);
         Assert.Equal(-1, FindOwnRank(harvest));
         Time.SetUtcNow(new(2040, 1, 1, 0, 0, 0, TimeSpan.Zero));

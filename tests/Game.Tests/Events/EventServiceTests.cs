@@ -103,6 +103,9 @@ public sealed class EventServiceTests : LevelTest
         }
         Assert.Equal(places.Order(), places);
         Assert.InRange(places[^1], 2, 99);
+        var last = GetBoard().Select(one => one.score);
+        TimeIs("2025-07-20");
+        Assert.Equal(last, GetBoard().Select(one => one.score));
 
         EventLeaderboardPlayer[] GetBoard()
         {
@@ -116,7 +119,7 @@ public sealed class EventServiceTests : LevelTest
     public void AMonthlyEventBeginsAnewWithEachMonth()
     {
         live.isMonthly = true;
-        live.endTime = "01/01/2040 12:00:00AM";
+        live.endTime = live.closeTime = "01/01/2040 12:00:00AM";
         TimeIs("2025-08-31 23:59:59");
         var august = Service.GetRunningEvents().Single();
         Assert.Same(august, Service.GetRunningEvents().Single());
@@ -128,6 +131,7 @@ public sealed class EventServiceTests : LevelTest
         var september = Service.GetRunningEvents().Single();
         Assert.Equal((5, 0), (PointsIn(august), PointsIn(september)));
         Assert.Equal([august], Service.GetRecentlyEndedEvents(30));
+        Assert.Null(Service.GetClosingEvent());
         TimeIs("2040-01-01 00:00:00");
         Assert.Empty(Service.GetRunningEvents());
 

@@ -61,6 +61,19 @@ public sealed class PressTimeTests : SongTest
         Assert.Equal(judged, what == "let go" ? Held() : Shown(), 0.001f);
     }
 
+    /// <summary>Who shoots is judged there.</summary>
+    [Fact]
+    public void ANoteIsAtItsLineFromWhicheverMomentOneLooks()
+    {
+        Start();
+        Write((0, 0));
+        BoxBase? note = null;
+        Driver.WaitFor(() => (note = Notes().Find(one => one.PastLine > 0)) != null, "it", 5);
+        using (Game.Moment.At(Driver.World.Clock.RealTime - 0.01))
+        using (Game.Moment.AtLine(note!))
+            Assert.Equal(0, note!.PastLine, 0.001f);
+    }
+
     private static float Delay =>
         GameConfig.DELAY_TIME_PLAY_MUSIC
         + GameConfig.DELAY_TIME_CUSTOM_DEFAULT

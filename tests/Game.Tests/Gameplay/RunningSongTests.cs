@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
@@ -102,6 +103,21 @@ public sealed class RunningSongTests : SongTest
         Assert.False(Game.isPlaying());
         Driver.Wait(0.4);
         Assert.True(Game.isPlaying());
+        Driver.Wait(1);
+        Assert.DoesNotContain(
+            Game.mapData!.GameObject.AllInChildren<Animator>(),
+            dancer => dancer.speed == 0
+        );
+    }
+
+    [Fact]
+    public void WhoComesBackFromABannerPlaysOn()
+    {
+        Start();
+        Game.PauseGame();
+        Game.Interruptions.GoOnWithReward();
+        Driver.WaitFor(() => Game.isPlaying(), "the song to go on", 5);
+        Assert.True(Game.canTouchedNote);
     }
 
     /// <summary>Minimising a window takes its focus too, a frame before or after.</summary>

@@ -72,6 +72,8 @@ public sealed class WornInSongTests : SongTest
             isShown,
             Driver.World.FindAll<Label>().Any(line => line.Text.Contains("La la"))
         );
+        // The next song has its own again.
+        Assert.False(Driver.World.Preferences.Has("SONG-InUseCharacter"));
     }
 
     [Theory]

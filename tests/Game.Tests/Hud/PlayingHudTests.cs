@@ -190,6 +190,8 @@ public sealed class PlayingHudTests : SongTest
             (0, 0, 0),
             (Game.Score.Tally.Cool, Game.Score.Tally.Bad, Game.Score.Tally.Miss)
         );
+        Game.EndSong();
+        Assert.False(LocalProgressStore.isTutorialGame);
     }
 
     /// <summary>It would wait for ever for a note that is out of reach.</summary>

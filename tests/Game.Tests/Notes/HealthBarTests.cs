@@ -1,5 +1,8 @@
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Tests.Notes;
 
@@ -33,6 +36,15 @@ public sealed class HealthBarTests : LaneTest
         Game.healthBar!.Decrease(amount, 0);
 
         Assert.Equal(15 - lost, Game.healthBar.currentHealth);
+    }
+
+    [Fact]
+    public void AMissCostsNothingWhereTheStageSaysSo()
+    {
+        Game.mapData = new GameObject("stage").Add<MapData>();
+        Game.mapData.mapDataConfig.damageReceivedWhenMissNoteNormal = 0;
+        Game.Health.ResetLostByMiss(GameDifficulty.normal);
+        Assert.Equal(0, Game.Health.LostByMiss);
     }
 
     [Fact]

@@ -102,6 +102,10 @@ public sealed class LaneInputTests : LaneTest
         note.Transform.Position -= new Vector2(0, 3);
         Play();
         Assert.Equal(3, note.heldDistance, 0.001);
+        Press(Key.S);
+        Play();
+        Press(Key.S, isDown: false);
+        Play();
         Assert.False(note.IsTouchEnd);
         Press(Key.DownArrow, isDown: false);
         Play();
@@ -161,13 +165,19 @@ public sealed class LaneInputTests : LaneTest
         }
     }
 
-    [Fact]
-    public void CountsAWrongPressOnce()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void CountsAWrongPressOnce(bool isByPad)
     {
+        World.Input.Pads.Connect("Xbox Wireless Controller");
         Ready();
         Note(2, distance: 4);
 
-        Press(Key.LeftArrow);
+        if (isByPad)
+            PressPad(13);
+        else
+            Press(Key.LeftArrow);
         Play();
 
         Assert.Equal(1, Game.Score.Tally.Miss);

@@ -111,6 +111,8 @@ public sealed class AvatarTests : LevelTest
         popup.OnSelectAvatar(Bought("op1"));
         Assert.Equal(5, LocalProgressStore.GetPlayerCoin());
         Assert.False(LocalProgressStore.IsAvatarUnlocked("my2"));
+        popup.OnSelectAvatar(Bought("op2", ResourceUnlockType.BY_GEM));
+        Assert.False(LocalProgressStore.IsAvatarUnlocked("op2"));
 
         LocalProgressStore.SetCharacterUnlock("GF-", "my2", 1);
         popup.OnSelectAvatar(Bought("my2"));
@@ -120,10 +122,13 @@ public sealed class AvatarTests : LevelTest
         popup.OnSelectAvatar(Bought("my0"));
         Assert.Equal((5, "my0"), (LocalProgressStore.GetPlayerCoin(), Storage.GetPlayerAvatarId()));
 
-        static PlayerAvatarData Bought(string id)
+        static PlayerAvatarData Bought(
+            string id,
+            ResourceUnlockType how = ResourceUnlockType.BY_COIN
+        )
         {
             var avatar = new PlayerAvatarData { avatarId = id };
-            avatar.SetUnlockType(ResourceUnlockType.BY_COIN);
+            avatar.SetUnlockType(how);
             return avatar;
         }
     }

@@ -38,6 +38,15 @@ public sealed class MovingSettingsTests : GameTest
         Assert.Equal(OfTheMachine.Order(), left.Distinct().Order());
     }
 
+    [Fact]
+    public void HowLateItsSpeakersAreIsOfTheMachineToo()
+    {
+        SettingController.SetTimeNoteDelay(42, "");
+        var moved = new BackupDataCollection("");
+        moved.CollectBackupDatas();
+        Assert.DoesNotContain(moved.backupDatas, entry => entry.data == "42");
+    }
+
     /// <summary>Under which the setting is stored when it changes.</summary>
     private List<string> KeysOf(PropertyInfo setting)
     {

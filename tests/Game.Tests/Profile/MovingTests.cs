@@ -7,6 +7,7 @@ using Lanternfall.Game.Backend;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Online;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
@@ -90,6 +91,27 @@ public sealed class MovingTests : OnlineTest
         Assert.Equal("my face", File.ReadAllText(ownFace));
     }
 
+    /// <summary>Those from the network can be fetched again.</summary>
+    [Fact]
+    public void WhereNotAllPicturesHaveRoomThePlayersOwnComeFirst()
+    {
+        const string Face = "http://pictures.example/gran.png";
+        const string Mine = DataPaths.OwnPicture + "gran";
+        new CharacterGifData
+        {
+            id = "gran",
+            health_icon_url = Face,
+            health_icon_die_url = Mine,
+        }.SaveToDisk();
+        CustomCharacterListController.AddNewCharacter("gran");
+        SafeFile.Write(DataPaths.OfPicture(Face), new byte[8 << 20]);
+        SafeFile.Write(DataPaths.OfPicture(Mine), "my picture");
+        var backup = new BackupDataCollection(Id);
+        backup.CollectBackupDatas();
+        var picture = Convert.ToBase64String("my picture"u8);
+        Assert.Contains(backup.backupDatas, entry => entry.data == picture);
+    }
+
     /// <summary>As when the game is killed between the save and the files.</summary>
     [Fact]
     public void FilesFollowWhatWasSavedAtTheNextStart()
@@ -105,6 +127,17 @@ public sealed class MovingTests : OnlineTest
         backup.backupDatas.ForEach(entry => entry.WriteLocal());
         Assert.Null(PlayerInfoController.GetSongPlayMost());
         BackupFiles.Settle();
+        BackupFiles.Settle();
+        Assert.Equal("marrowbeat", PlayerInfoController.GetSongPlayMost()?.songId);
+
+        // Killed in between: what is in its place already stays there.
+        var folder = Path.Combine(World.Data.Path, "characters");
+        BackupFiles.Begin(leaving: backup.backupDatas);
+        backup.backupDatas.ForEach(entry => entry.WriteLocal());
+        new BackupData { key = "file:characters/gif/gran.json", data = "QUJD" }.WriteLocal();
+        File.WriteAllText(folder, "in the way");
+        BackupFiles.Settle();
+        File.Delete(folder);
         BackupFiles.Settle();
         Assert.Equal("marrowbeat", PlayerInfoController.GetSongPlayMost()?.songId);
 
@@ -288,8 +321,10 @@ public sealed class MovingTests : OnlineTest
     {
         LocalProgressStore.SetBoostItemCount(BoostItemKind.Health, 2);
         Balance.PayBoost(BoostItemKind.Health, () => ActiveBoosts.SwitchOn(BoostItemKind.Health));
+        var battles = BattleGameConfiguration.Instance;
         Await((yes, no) => Client.Backup(Id, _ => yes(), no));
         Assert.False(ActiveBoosts.IsAnyOn);
+        Assert.NotSame(battles, BattleGameConfiguration.Instance);
 
         ActiveBoosts.SwitchOn(BoostItemKind.Speed);
         Await((yes, no) => Client.Restore(Id, yes, no));

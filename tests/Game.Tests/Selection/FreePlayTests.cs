@@ -41,7 +41,7 @@ public sealed class FreePlayTests : MenuTest
         LocalProgressStore.SetPlayerCoin(coins);
 
         var entry = Entry("sold");
-        if (isBought)
+        for (int yes = 0; yes < 2 && isBought; yes++)
             Seller.Ask(entry.OnClickUnlockByCoin);
         entry.OnClickUnlockByCoin();
         WaitForTheSong();

@@ -129,6 +129,8 @@ public sealed class StoryTests : LevelTest
         Assert.Equal((70, 0), (cleared.Score, cleared.Coins));
         Level.ClearWeek();
         Assert.Equal((before + coins, 0), (LocalProgressStore.GetPlayerCoin(), Level.weekScore));
+        Level.StartGame(Story, "a3");
+        Assert.Equal(coins, ClearedWeek.Settle(Level).Coins);
     }
 
     [Fact]

@@ -121,6 +121,22 @@ public sealed class StageBesideTests : IDisposable
         / 3f
         / one.Length;
 
+    /// <summary>Whoever turns week after week would fill the memory.</summary>
+    [Fact]
+    public void OneThatNobodyWaitsForAnyMoreGoes()
+    {
+        driver.Wait(1);
+        driver.Open(SceneController.SCENE_MODE_SELECT);
+        driver.Wait(2);
+        ModeSelectController.ins!.OpenStoryAt(2);
+        driver.WaitFor(() => Made == 2, "the next stage", 5);
+        ModeSelectController.ins.OpenStoryAt(3);
+        driver.Wait(3);
+        Assert.Equal(1, Made);
+    }
+
+    private int Made => driver.World.Scenes.Kept.Roots.Count(one => one.Name == "stage beside");
+
     /// <summary>Its week's place, or else another one that is here.</summary>
     [Fact]
     public void ASongThatIsNotHereYetHasTheStageOfANeighbour()

@@ -30,6 +30,7 @@ public sealed class FriendTests : TwoGamesTest
 
         Ann.Server.DeclineFriend("bob", "ann");
         PlayUntil(() => FriendOf(Ann) == null);
+        Assert.Null(FriendOf(Bob));
     }
 
     [Fact]

@@ -149,6 +149,18 @@ public sealed class MatchTests : TwoGamesTest
     }
 
     [Fact]
+    public void WhoseLineWasBrokenForAMomentIsFoundAgain()
+    {
+        Server.Patience = TimeSpan.FromMinutes(1);
+        Server.Troubles.Begin(Trouble.Silence);
+        PlayUntil(() => Logged.Exists(line => line.Contains("The line to the server is down")));
+        Server.Troubles.End();
+        Settle(Ann);
+        Settle(Bob);
+        Meet();
+    }
+
+    [Fact]
     public void WhoGivesUpIsNotFound()
     {
         Ann.Look(week: 3);
