@@ -34,20 +34,28 @@ internal static class SentBackup
         SafeFile.Write(File, JsonRecords.Write(copy, indented: false));
     }
 
-    /// <summary>Null for a copy that the disk has damaged, and for one that another server got.</summary>
-    public static BackupDataCollection? Read(string server) =>
-        SafeFile.Load(
-            File,
-            bytes =>
-                JsonRecords.Read<Copy>(Encoding.UTF8.GetString(bytes)) is { } kept
-                && (kept.server.Length == 0 || kept.server == server)
-                    ? new BackupDataCollection(Id)
-                    {
-                        deviceId = kept.deviceId,
-                        backupDatas = kept.backupDatas,
-                    }
-                    : null
-        );
+    /// <summary>Null for a copy that the disk has damaged or does not give, and for one that another server got.</summary>
+    public static BackupDataCollection? Read(string server)
+    {
+        try
+        {
+            var kept = SafeFile.Load(
+                File,
+                bytes => JsonRecords.Read<Copy>(Encoding.UTF8.GetString(bytes))
+            );
+            return kept != null && (kept.server.Length == 0 || kept.server == server)
+                ? new BackupDataCollection(Id)
+                {
+                    deviceId = kept.deviceId,
+                    backupDatas = kept.backupDatas,
+                }
+                : null;
+        }
+        catch (IOException)
+        {
+            return null;
+        }
+    }
 
     public static void Forget()
     {
