@@ -1,13 +1,13 @@
+using System.Text;
 using System.Text.Json;
 using System.Text.Json.Nodes;
-using Lanternfall.Engine;
 using Lanternfall.Engine.Storage;
 
 namespace Lanternfall.Serving;
 
 /// <summary>
 /// Records in a folder, each a JSON file that a person can read. A server that is killed leaves each as it was or as it was to
-/// be. One that a disk has damaged is put aside and counts as missing.
+/// be. One that a disk has damaged comes from its copy; where that is damaged too, it is put aside and counts as missing.
 /// </summary>
 internal sealed class Shelf(string folder)
 {
@@ -40,7 +40,7 @@ internal sealed class Shelf(string folder)
         lock (order)
         {
             var record = change(Read(kind, key));
-            SafeFile.Write(PathOf(kind, key), record.ToJsonString(Readable));
+            SafeFile.Save(PathOf(kind, key), Encoding.UTF8.GetBytes(record.ToJsonString(Readable)));
             return record;
         }
     }
@@ -52,21 +52,8 @@ internal sealed class Shelf(string folder)
     /// <summary>A file name for any text: no two are alike, and none leads to another place.</summary>
     public static string NameOf(string key) => Uri.EscapeDataString(key).Replace(".", "%2E");
 
-    private static JsonNode? ReadFile(string path)
-    {
-        if (!File.Exists(path))
-            return null;
-        try
-        {
-            return JsonNode.Parse(File.ReadAllText(path));
-        }
-        catch (JsonException damage)
-        {
-            Log.Warning($"{path} is damaged and left out: {damage.Message}");
-            File.Move(path, path + ".damaged", overwrite: true);
-            return null;
-        }
-    }
+    private static JsonNode? ReadFile(string path) =>
+        File.Exists(path) ? SafeFile.Load(path, bytes => JsonNode.Parse(bytes)) : null;
 
     private string PathOf(string kind, string key) =>
         Path.Combine(folder, kind, NameOf(key) + ".json");

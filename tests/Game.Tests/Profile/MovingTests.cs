@@ -47,7 +47,9 @@ public sealed class MovingTests : OnlineTest
         Assert.Equal(3, SettingController.CurrentLanguage);
         Assert.Equal(1.25f, SettingController.CommonMapZoom);
         InCulture(to, () => Await((yes, no) => Client.Restore(Id + " ", yes, no)));
-        Assert.Equal(before, Stored());
+        var after = Stored();
+        Assert.True(after.Remove(Stays.Key));
+        Assert.Equal(before, after);
     }
 
     [Fact]
@@ -268,8 +270,7 @@ public sealed class MovingTests : OnlineTest
     {
         LocalProgressStore.SetPlayerCoin(5000);
         Await((yes, no) => Client.Backup(Id, _ => yes(), no));
-        var record = Directory.GetFiles(Path.Combine(Server.Folder, "backups")).Single();
-        File.Delete(record);
+        Directory.Delete(Path.Combine(Server.Folder, "backups"), recursive: true);
 
         Await((yes, no) => Client.Settle(yes, no));
         Assert.Equal(GameConfig.DEFAULT_PLAYER_COIN, LocalProgressStore.GetPlayerCoin());

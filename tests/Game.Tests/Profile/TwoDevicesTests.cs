@@ -48,6 +48,8 @@ public sealed class TwoDevicesTests : IDisposable
     private static IApplicationServer Battles => ApplicationMonoServer.Instance!.Server!;
     private static bool HasProgress => LocalProgressStore.GetPlayerCoin() == Coins;
 
+    private string ServerFolder => Path.Combine(folder.FullName, "server");
+
     public void Dispose()
     {
         Environment.SetEnvironmentVariable("LANTERNFALL_SERVER", null);
@@ -134,7 +136,7 @@ public sealed class TwoDevicesTests : IDisposable
     {
         On("old", Send);
         On("new", Fetch);
-        Directory.Delete(Path.Combine(folder.FullName, "server", "backups"), recursive: true);
+        Directory.Delete(Path.Combine(ServerFolder, "backups"), recursive: true);
         On("old", Settle);
         Assert.False(On("third", Fetch));
         await CheckThatHeHasMoved();
@@ -168,6 +170,30 @@ public sealed class TwoDevicesTests : IDisposable
         }
         Environment.SetEnvironmentVariable("LANTERNFALL_SERVER", first);
         On("new", Fetch);
+        await CheckThatHeHasMoved();
+    }
+
+    /// <summary>The copy is from before he has sent his progress, or from while it was waiting for the new device.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task AHostWhoGoesBackToACopyLocksNobodyOut(bool isSent)
+    {
+        if (isSent)
+            On("old", Send);
+        EndServer();
+        Copy(ServerFolder, ServerFolder + "-copy");
+        server = StartServer();
+        if (!isSent)
+            On("old", Send);
+        On("new", Fetch);
+        EndServer();
+        Directory.Delete(ServerFolder, recursive: true);
+        Directory.Move(ServerFolder + "-copy", ServerFolder);
+        server = StartServer();
+        On("old", Settle);
+        Assert.Equal(4, On("new", FindWeek));
+        Assert.False(On("third", Fetch));
         await CheckThatHeHasMoved();
     }
 
@@ -258,10 +284,7 @@ public sealed class TwoDevicesTests : IDisposable
 
     private GameServer StartServer()
     {
-        var started = GameServer
-            .Start(folder: Path.Combine(folder.FullName, "server"))
-            .GetAwaiter()
-            .GetResult();
+        var started = GameServer.Start(folder: ServerFolder).GetAwaiter().GetResult();
         Environment.SetEnvironmentVariable("LANTERNFALL_SERVER", started.Address);
         return started;
     }

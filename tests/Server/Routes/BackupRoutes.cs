@@ -17,12 +17,17 @@ internal static class BackupRoutes
     {
         players.MapGet(
             "/clientData/waiting",
-            (string backupDataId) => Describe(shelf.Read(Kind, backupDataId))
+            (string backupDataId) =>
+            {
+                ForgetFetched(shelf, lobby, backupDataId);
+                return Describe(shelf.Read(Kind, backupDataId));
+            }
         );
         players.MapPost(
             "/clientData/backup",
             (HttpContext context, JsonObject backup) =>
             {
+                ForgetFetched(shelf, lobby, backup["backupDataId"]?.ToString() ?? "");
                 var device = Caller.Of(context).Device;
                 var player = backup["deviceId"]?.ToString() ?? "";
                 var move = Guid.NewGuid().ToString("N");
@@ -42,6 +47,7 @@ internal static class BackupRoutes
             "/clientData/restore",
             (HttpContext context, string backupDataId) =>
             {
+                ForgetFetched(shelf, lobby, backupDataId);
                 var device = Caller.Of(context).Device;
                 var backup = HandOut(shelf, backupDataId, device);
                 var player = backup?["player"]?.ToString() ?? "";
@@ -64,6 +70,20 @@ internal static class BackupRoutes
                 return new { success = true };
             }
         );
+    }
+
+    /// <summary>A host who went back to an older copy may have progress again whose player has been on another device since.</summary>
+    private static void ForgetFetched(Shelf shelf, Lobby lobby, string id)
+    {
+        if (
+            shelf.Read(Kind, id) is JsonObject backup
+            && backup["from"]?.ToString() is { } from
+            && lobby.Ask(players => players.Find(backup["player"]?.ToString() ?? "")?.keyHash)
+                is { } present
+            && present != from
+            && present != backup["to"]?.ToString()
+        )
+            shelf.Write(Kind, id, new JsonObject());
     }
 
     /// <summary>What is neither waiting nor fetched is not here: the device that sent it still has a copy.</summary>

@@ -39,6 +39,9 @@ public sealed partial class BattleServer : CloudSongServer, IDisposable
     /// <summary>Lets everybody in: who the player is, he proves with each question.</summary>
     public override IAuthenticationService Authentication { get; }
 
+    /// <summary>The player is on another device, as the server knows it.</summary>
+    public bool IsStranger => requests.IsStranger;
+
     public override void CheckGameVersion(
         Action<GameVersionResponse>? onSuccess,
         Action? onFailed
