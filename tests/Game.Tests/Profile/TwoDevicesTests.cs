@@ -36,9 +36,7 @@ public sealed class TwoDevicesTests : IDisposable
             {
                 LocalProgressStore.SetPlayerCoin(Coins);
                 PlayerInfoController.CountTimePlaySong("marrowbeat");
-                Await<UnlockWeekResponse>(
-                    (yes, no) => Battles.UnlockWeek(new() { maxWeek = 4 }, yes, no)
-                );
+                UnlockWeek();
                 return OnlineIdentity.OfDevice;
             }
         );
@@ -173,6 +171,24 @@ public sealed class TwoDevicesTests : IDisposable
         await CheckThatHeHasMoved();
     }
 
+    /// <summary>No device could ever fetch it: the old one takes it back, and sends it again.</summary>
+    [Fact]
+    public async Task WhatAHostHasLostOnItsWayComesBack()
+    {
+        On("old", Send);
+        EndServer();
+        Directory.Delete(ServerFolder, recursive: true);
+        server = StartServer();
+        Assert.False(On("new", Fetch));
+        Assert.False(On("old", Send));
+        On("old", () => Settle() && Client.IsAstray && Client.TakeBack());
+        Assert.Equal(Coins, On("old", () => LocalProgressStore.GetPlayerCoin()));
+        On("old", () => UnlockWeek());
+        On("old", Send);
+        On("new", Fetch);
+        await CheckThatHeHasMoved();
+    }
+
     /// <summary>The copy is from before he has sent his progress, or from while it was waiting for the new device.</summary>
     [Theory]
     [InlineData(false)]
@@ -221,6 +237,9 @@ public sealed class TwoDevicesTests : IDisposable
         static (OnlineIdentity, int) Describe() =>
             (OnlineIdentity.OfDevice, LocalProgressStore.GetPlayerCoin());
     }
+
+    private static UnlockWeekResponse? UnlockWeek() =>
+        Await<UnlockWeekResponse>((yes, no) => Battles.UnlockWeek(new() { maxWeek = 4 }, yes, no));
 
     private static int FindWeek() =>
         Await<Player>((yes, no) => Battles.GetPlayer(new(), yes, no))!.playerTrophy!.maxWeek;

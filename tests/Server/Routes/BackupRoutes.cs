@@ -13,14 +13,20 @@ internal static class BackupRoutes
 {
     private const string Kind = "backups";
 
-    public static void MapBackups(this RouteGroupBuilder players, Shelf shelf, Lobby lobby)
+    /// <param name="server">Names it. No other one has lost what this one got.</param>
+    public static void MapBackups(
+        this RouteGroupBuilder players,
+        Shelf shelf,
+        Lobby lobby,
+        string server
+    )
     {
         players.MapGet(
             "/clientData/waiting",
             (string backupDataId) =>
             {
                 ForgetFetched(shelf, lobby, backupDataId);
-                return Describe(shelf.Read(Kind, backupDataId));
+                return Describe(shelf.Read(Kind, backupDataId), server);
             }
         );
         players.MapPost(
@@ -40,6 +46,7 @@ internal static class BackupRoutes
                     isToConfirm = true,
                     move,
                     isElsewhere = !isHere,
+                    server,
                 };
             }
         );
@@ -87,7 +94,7 @@ internal static class BackupRoutes
     }
 
     /// <summary>What is neither waiting nor fetched is not here: the device that sent it still has a copy.</summary>
-    private static object Describe(JsonNode? backup)
+    private static object Describe(JsonNode? backup, string server)
     {
         bool isFetched = backup is JsonObject { Count: 0 };
         return new
@@ -95,6 +102,7 @@ internal static class BackupRoutes
             isWaiting = IsWaiting(backup),
             isFetched,
             isMissing = !isFetched && !IsWaiting(backup),
+            server,
         };
     }
 
