@@ -183,7 +183,7 @@ public sealed class TwoDevicesTests : IDisposable
         Assert.False(On("old", Send));
         On("old", () => Settle() && Client.IsAstray && Client.TakeBack());
         Assert.Equal(Coins, On("old", () => LocalProgressStore.GetPlayerCoin()));
-        On("old", () => UnlockWeek());
+        On("old", UnlockWeek);
         On("old", Send);
         On("new", Fetch);
         await CheckThatHeHasMoved();
@@ -211,6 +211,15 @@ public sealed class TwoDevicesTests : IDisposable
         Assert.Equal(4, On("new", FindWeek));
         Assert.False(On("third", Fetch));
         await CheckThatHeHasMoved();
+    }
+
+    [Fact]
+    public void WeeksThatWereBoughtAloneAreOpenWithFriends()
+    {
+        Environment.SetEnvironmentVariable("LANTERNFALL_SERVER", null);
+        On("alone", UnlockWeek);
+        Environment.SetEnvironmentVariable("LANTERNFALL_SERVER", server.Address);
+        Assert.Equal(4, On("alone", FindWeek));
     }
 
     private async Task CheckThatHeHasMoved()
