@@ -78,7 +78,7 @@ public sealed class GameServer : IAsyncDisposable
         var players = Caller.MapGroup(app, lobby);
         app.MapCatalogue(files);
         app.MapFiles(files);
-        app.MapBanners(shelf, files);
+        app.MapBanners(players, shelf, files);
         // Games know the server by it, wherever the folder goes.
         players.MapBackups(shelf, lobby, new DataFolder(folder).DeviceId);
         players.MapSupporters(shelf);

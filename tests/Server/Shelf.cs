@@ -1,5 +1,4 @@
 using System.Text;
-using System.Text.Json;
 using System.Text.Json.Nodes;
 using Lanternfall.Engine.Storage;
 
@@ -11,8 +10,18 @@ namespace Lanternfall.Serving;
 /// </summary>
 internal sealed class Shelf(string folder)
 {
-    private static readonly JsonSerializerOptions Readable = new() { WriteIndented = true };
+    /// <summary>Of what comes again and again.</summary>
+    private const int MostInList = 50;
+
+    /// <summary>In bytes.</summary>
+    private const long LeastFree = 256 << 20;
+
     private readonly Lock order = new();
+
+    /// <summary>Whoever sends much, such as pictures, has to leave the host some of his disk.</summary>
+    public bool HasRoom =>
+        folder.StartsWith(@"\\", StringComparison.Ordinal)
+        || new DriveInfo(folder).AvailableFreeSpace > LeastFree;
 
     public JsonNode? Read(string kind, string key)
     {
@@ -40,10 +49,25 @@ internal sealed class Shelf(string folder)
         lock (order)
         {
             var record = change(Read(kind, key));
-            SafeFile.Save(PathOf(kind, key), Encoding.UTF8.GetBytes(record.ToJsonString(Readable)));
+            SafeFile.Save(PathOf(kind, key), Encoding.UTF8.GetBytes(record.ToJsonString()));
             return record;
         }
     }
+
+    /// <summary>Adds to the list under the key, which keeps the newest: nobody can fill the disk.</summary>
+    public void Add(string kind, string key, JsonNode record) =>
+        Change(
+            kind,
+            key,
+            old =>
+            {
+                var list = old as JsonArray ?? [];
+                list.Add(record);
+                if (list.Count > MostInList)
+                    list.RemoveAt(0);
+                return list;
+            }
+        );
 
     /// <summary>Pictures and other things that are no JSON. The name is one that <see cref="NameOf"/> made.</summary>
     public string FileOf(string kind, string name) =>

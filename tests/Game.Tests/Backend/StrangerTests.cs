@@ -108,6 +108,24 @@ public sealed class StrangerTests : OnlineTest
         );
     }
 
+    [Fact]
+    public async Task NobodyFillsTheDiskOfTheHost()
+    {
+        const string Banner = "/adsBanners/view";
+        var report = new { rawBannerIds = "spring" };
+        Assert.Equal(HttpStatusCode.Unauthorized, (await Send(Banner, report)).Status);
+        Assert.Equal(
+            HttpStatusCode.RequestEntityTooLarge,
+            (await Send(Banner, new { x = new int[100_000] }, Stranger())).Status
+        );
+        for (int i = 0; i < 60; i++)
+            Assert.Equal(HttpStatusCode.OK, (await Send(Banner, report, Stranger())).Status);
+        var kept = Directory.GetFiles(System.IO.Path.Combine(Server.Folder, "banners"), "*.json");
+        var stop = TestContext.Current.CancellationToken;
+        var reports = JsonNode.Parse(await File.ReadAllTextAsync(kept.Single(), stop))!;
+        Assert.Equal(50, reports.AsArray().Count);
+    }
+
     /// <summary>A server's disk may take large and small letters for the same.</summary>
     [Fact]
     public async Task NobodyLiesWhereAnotherLies()

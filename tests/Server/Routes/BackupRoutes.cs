@@ -1,6 +1,7 @@
 using System.Text.Json.Nodes;
 using Lanternfall.Serving.Battles;
 using Lanternfall.Serving.Players;
+using Microsoft.AspNetCore.Mvc;
 
 namespace Lanternfall.Serving.Routes;
 
@@ -12,6 +13,9 @@ namespace Lanternfall.Serving.Routes;
 internal static class BackupRoutes
 {
     private const string Kind = "backups";
+
+    /// <summary>Pictures of the player's own come with his progress.</summary>
+    private const int MostBytes = 30 << 20;
 
     /// <param name="server">Names it. No other one has lost what this one got.</param>
     public static void MapBackups(
@@ -29,27 +33,31 @@ internal static class BackupRoutes
                 return Describe(shelf.Read(Kind, backupDataId), server);
             }
         );
-        players.MapPost(
-            "/clientData/backup",
-            (HttpContext context, JsonObject backup) =>
-            {
-                ForgetFetched(shelf, lobby, backup["backupDataId"]?.ToString() ?? "");
-                var device = Caller.Of(context).Device;
-                var player = backup["deviceId"]?.ToString() ?? "";
-                var move = Guid.NewGuid().ToString("N");
-                bool isHere =
-                    Credentials.IsPlayer(player)
-                    && lobby.Ask(players => players.IsOn(player, device));
-                return new
+        players
+            .MapPost(
+                "/clientData/backup",
+                (HttpContext context, JsonObject backup) =>
                 {
-                    success = isHere && Keep(shelf, backup, move, player, device),
-                    isToConfirm = true,
-                    move,
-                    isElsewhere = !isHere,
-                    server,
-                };
-            }
-        );
+                    ForgetFetched(shelf, lobby, backup["backupDataId"]?.ToString() ?? "");
+                    var device = Caller.Of(context).Device;
+                    var player = backup["deviceId"]?.ToString() ?? "";
+                    var move = Guid.NewGuid().ToString("N");
+                    bool isHere =
+                        Credentials.IsPlayer(player)
+                        && lobby.Ask(players => players.IsOn(player, device));
+                    return new
+                    {
+                        success = isHere
+                            && shelf.HasRoom
+                            && Keep(shelf, backup, move, player, device),
+                        isToConfirm = true,
+                        move,
+                        isElsewhere = !isHere,
+                        server,
+                    };
+                }
+            )
+            .WithMetadata(new RequestSizeLimitAttribute(MostBytes));
         players.MapGet(
             "/clientData/restore",
             (HttpContext context, string backupDataId) =>
