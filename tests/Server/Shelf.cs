@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json.Nodes;
 using Lanternfall.Engine.Storage;
@@ -15,6 +16,9 @@ internal sealed class Shelf(string folder)
 
     /// <summary>In bytes.</summary>
     private const long LeastFree = 256 << 20;
+
+    /// <summary>No disk takes more than 255, and endings follow.</summary>
+    private const int LongestName = 200;
 
     private readonly Lock order = new();
 
@@ -74,7 +78,15 @@ internal sealed class Shelf(string folder)
         Path.Combine(Directory.CreateDirectory(Path.Combine(folder, kind)).FullName, name);
 
     /// <summary>A file name for any text: no two are alike, and none leads to another place.</summary>
-    public static string NameOf(string key) => Uri.EscapeDataString(key).Replace(".", "%2E");
+    public static string NameOf(string key)
+    {
+        var name = Uri.EscapeDataString(key).Replace(".", "%2E");
+        // A letter of another script is nine here.
+        return name.Length <= LongestName
+            ? name
+            : name[..(LongestName / 2)]
+                + Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(key)));
+    }
 
     private static JsonNode? ReadFile(string path) =>
         File.Exists(path) ? SafeFile.Load(path, bytes => JsonNode.Parse(bytes)) : null;

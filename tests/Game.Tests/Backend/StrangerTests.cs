@@ -11,6 +11,9 @@ public sealed class StrangerTests : OnlineTest
     private const string Path = "/songLeaderboard/leaderboard";
     private const string Song = ApplicationInfo.Identifier + "_FreePlay_marrowbeat";
 
+    /// <summary>No disk takes a name of so many bytes.</summary>
+    private const string Lanterns = "灯灯灯灯灯灯灯灯灯灯灯灯灯灯灯灯灯灯灯灯灯灯灯灯灯灯灯灯灯灯";
+
     /// <summary>Stands for the id of the player, who is at home.</summary>
     private const string Victim = "VICTIM";
 
@@ -36,6 +39,7 @@ public sealed class StrangerTests : OnlineTest
     )]
     [InlineData("another-game", "stranger_Ann_", HttpStatusCode.Forbidden)]
     [InlineData(Song, "stranger_Ann_", HttpStatusCode.OK)]
+    [InlineData(Song + Lanterns, "stranger_Ann_", HttpStatusCode.OK)]
     public async Task NobodyWritesWhereAnotherOneStands(
         string board,
         string row,

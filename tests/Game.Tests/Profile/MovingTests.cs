@@ -231,6 +231,22 @@ public sealed class MovingTests : OnlineTest
         Task Confirm(JsonObject said) => Send("/clientData/confirm", said, OnlineIdentity.OfDevice);
     }
 
+    /// <summary>The host has a newer server since the other device fetched it, and only now hears that it has arrived.</summary>
+    [Fact]
+    public async Task WhatAnOlderServerHandedOutIsNotHandedOutAgain()
+    {
+        var backups = Directory.CreateDirectory(Path.Combine(Server.Folder, "backups"));
+        await File.WriteAllTextAsync(
+            Path.Combine(backups.FullName, Id + ".json"),
+            """{ "isReady": true, "backupDatas": [{ "key": "PlayerCoin", "data": "5000", "typeCode": 9 }] }""",
+            TestContext.Current.CancellationToken
+        );
+        var news = new { backupDataId = Id, isRestored = true };
+        await Send("/clientData/confirm", news, OnlineIdentity.OfDevice);
+        var left = await Send("/clientData/restore?backupDataId=" + Id, identity: Stranger());
+        Assert.Contains("\"backupDatas\":[]", left.Text);
+    }
+
     /// <summary>Neither does he keep what a beginner was given, nor miss what a beginner has collected.</summary>
     [Fact]
     public void WhoComesBackHasWhatHeHadAndNothingElse()

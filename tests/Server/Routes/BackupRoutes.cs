@@ -180,7 +180,8 @@ internal static class BackupRoutes
             backup["backupDatas"] != null
             && (backup["move"] ?? "").ToString() == (confirmation["move"] ?? "").ToString();
         bool isRestored = confirmation["isRestored"]?.GetValue<bool>() == true;
-        if (isOpen && isRestored && backup["to"]?.ToString() == device)
+        // Older servers have not written down who fetched it.
+        if (isOpen && isRestored && IsOf(backup, "to", device))
             return new JsonObject();
         if (isOpen && !isRestored && IsOf(backup, "from", device))
             backup["isReady"] = true;
