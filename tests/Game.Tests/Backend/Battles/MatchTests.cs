@@ -1,4 +1,5 @@
 using Lanternfall.Game.Backend;
+using Lanternfall.Game.Paper;
 using Lanternfall.Serving;
 
 namespace Lanternfall.Game.Tests.Backend.Battles;
@@ -118,6 +119,16 @@ public sealed class MatchTests : TwoGamesTest
             Bob.Heard
         );
         Assert.Equal(["finish"], Ann.Heard);
+    }
+
+    [Fact]
+    public void OfTwoGamesThatPlayAsOneTheFirstIsToldAndLeaves()
+    {
+        using var other = Join("ann");
+        PlayUntil(() => CommonPopup.ins.IsOpen);
+        Ann.Settle();
+        Settle(other);
+        Assert.False(Ann.IsSettled);
     }
 
     [Fact]
