@@ -27,7 +27,8 @@ public static class StageFiles
         resources.RegisterRecord<AnimatorImporter>();
         resources.RegisterRecord<Food.Food>();
         ComponentTypes.Register<MapData>();
-        ComponentTypes.Register<AllModLoader>(weight: 100);
+        // It brings ten stages, so that a file has room for one of them only.
+        ComponentTypes.Register<AllModLoader>(weight: 10_000);
         ComponentTypes.Register<IntroData>();
         ComponentTypes.Register<DataEventHandler>(weight: 500);
         ComponentTypes.Register<Character>(weight: 20);

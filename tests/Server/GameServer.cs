@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Storage;
 using Lanternfall.Serving.Battles;
 using Lanternfall.Serving.CloudSongs;
 using Lanternfall.Serving.Players;
@@ -77,8 +78,9 @@ public sealed class GameServer : IAsyncDisposable
         var players = Caller.MapGroup(app, lobby);
         app.MapCatalogue(files);
         app.MapFiles(files);
-        app.MapBanners(shelf, files);
-        players.MapBackups(shelf, lobby);
+        app.MapBanners(players, shelf, files);
+        // Games know the server by it, wherever the folder goes.
+        players.MapBackups(shelf, lobby, new DataFolder(folder).DeviceId);
         players.MapSupporters(shelf);
         app.MapAvatars(players, shelf);
         app.MapBoards(players, shelf, time, hasExamples);

@@ -1,18 +1,31 @@
-using System.Text.Json;
+using System.Security.Cryptography;
+using System.Text;
 using System.Text.Json.Nodes;
-using Lanternfall.Engine;
 using Lanternfall.Engine.Storage;
 
 namespace Lanternfall.Serving;
 
 /// <summary>
 /// Records in a folder, each a JSON file that a person can read. A server that is killed leaves each as it was or as it was to
-/// be. One that a disk has damaged is put aside and counts as missing.
+/// be. One that a disk has damaged comes from its copy; where that is damaged too, it is put aside and counts as missing.
 /// </summary>
 internal sealed class Shelf(string folder)
 {
-    private static readonly JsonSerializerOptions Readable = new() { WriteIndented = true };
+    /// <summary>Of what comes again and again.</summary>
+    private const int MostInList = 50;
+
+    /// <summary>In bytes.</summary>
+    private const long LeastFree = 256 << 20;
+
+    /// <summary>No disk takes more than 255, and endings follow.</summary>
+    private const int LongestName = 200;
+
     private readonly Lock order = new();
+
+    /// <summary>Whoever sends much, such as pictures, has to leave the host some of his disk.</summary>
+    public bool HasRoom =>
+        folder.StartsWith(@"\\", StringComparison.Ordinal)
+        || new DriveInfo(folder).AvailableFreeSpace > LeastFree;
 
     public JsonNode? Read(string kind, string key)
     {
@@ -40,33 +53,43 @@ internal sealed class Shelf(string folder)
         lock (order)
         {
             var record = change(Read(kind, key));
-            SafeFile.Write(PathOf(kind, key), record.ToJsonString(Readable));
+            SafeFile.Save(PathOf(kind, key), Encoding.UTF8.GetBytes(record.ToJsonString()));
             return record;
         }
     }
+
+    /// <summary>Adds to the list under the key, which keeps the newest: nobody can fill the disk.</summary>
+    public void Add(string kind, string key, JsonNode record) =>
+        Change(
+            kind,
+            key,
+            old =>
+            {
+                var list = old as JsonArray ?? [];
+                list.Add(record);
+                if (list.Count > MostInList)
+                    list.RemoveAt(0);
+                return list;
+            }
+        );
 
     /// <summary>Pictures and other things that are no JSON. The name is one that <see cref="NameOf"/> made.</summary>
     public string FileOf(string kind, string name) =>
         Path.Combine(Directory.CreateDirectory(Path.Combine(folder, kind)).FullName, name);
 
     /// <summary>A file name for any text: no two are alike, and none leads to another place.</summary>
-    public static string NameOf(string key) => Uri.EscapeDataString(key).Replace(".", "%2E");
-
-    private static JsonNode? ReadFile(string path)
+    public static string NameOf(string key)
     {
-        if (!File.Exists(path))
-            return null;
-        try
-        {
-            return JsonNode.Parse(File.ReadAllText(path));
-        }
-        catch (JsonException damage)
-        {
-            Log.Warning($"{path} is damaged and left out: {damage.Message}");
-            File.Move(path, path + ".damaged", overwrite: true);
-            return null;
-        }
+        var name = Uri.EscapeDataString(key).Replace(".", "%2E");
+        // A letter of another script is nine here.
+        return name.Length <= LongestName
+            ? name
+            : name[..(LongestName / 2)]
+                + Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(key)));
     }
+
+    private static JsonNode? ReadFile(string path) =>
+        File.Exists(path) ? SafeFile.Load(path, bytes => JsonNode.Parse(bytes)) : null;
 
     private string PathOf(string kind, string key) =>
         Path.Combine(folder, kind, NameOf(key) + ".json");

@@ -1,4 +1,3 @@
-using System.Text;
 using Lanternfall.Engine.Storage;
 
 namespace Lanternfall.Engine.Platform;
@@ -16,14 +15,20 @@ internal sealed class WindowHabit
     public bool isMaximised;
     public bool isFullScreen;
 
-    /// <summary>None before the first end of the game.</summary>
+    /// <summary>None before the first end of the game, and where it can't be read.</summary>
     public static WindowHabit? Load(DataFolder folder)
     {
-        var habit = SafeFile.Load(
-            Path.Combine(folder.Path, Name),
-            bytes => JsonRecords.ReadOrNull<WindowHabit>(Encoding.UTF8.GetString(bytes))
-        );
-        return habit is { width: > 0, height: > 0 } ? habit : null;
+        try
+        {
+            var habit = JsonRecords.ReadOrNull<WindowHabit>(
+                File.ReadAllText(Path.Combine(folder.Path, Name))
+            );
+            return habit is { width: > 0, height: > 0 } ? habit : null;
+        }
+        catch (Exception refusal) when (refusal is IOException or UnauthorizedAccessException)
+        {
+            return null;
+        }
     }
 
     /// <summary>A disk that refuses costs no more than the shape.</summary>

@@ -111,8 +111,17 @@ public sealed partial class World
     private DataFolder OpenData() =>
         options.Data ?? new DataFolder(Directory.CreateTempSubdirectory("Lanternfall-").FullName);
 
-    private Preferences OpenPreferences() =>
-        new(options.Data == null ? null : Path.Combine(Data.Path, "preferences"));
+    private Preferences OpenPreferences()
+    {
+        try
+        {
+            return new(options.Data == null ? null : Path.Combine(Data.Path, "preferences"));
+        }
+        catch (IOException refusal)
+        {
+            throw new CannotPlayException($"Your progress can't be read: {refusal.Message}");
+        }
+    }
 
     private Resources OpenResources()
     {

@@ -1,3 +1,5 @@
+using Lanternfall.Engine.Storage;
+
 namespace Lanternfall.Engine.Sound;
 
 /// <summary>
@@ -53,7 +55,7 @@ public sealed class AudioClip : Asset
     public static AudioClip? Load(string path) => Load(path, room: null);
 
     /// <summary>Like <see cref="Load(string)"/>, as far as there is room beside other sounds.</summary>
-    internal static AudioClip? Load(string path, SoundRoom? room)
+    internal static AudioClip? Load(string path, BundleRoom? room)
     {
         try
         {

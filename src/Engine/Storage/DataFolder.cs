@@ -11,12 +11,13 @@ public sealed class DataFolder
     private static readonly int[] HeldByAnother = [11, 35, unchecked((int)0x80070020)];
 
     private const string IdFile = "device-id";
+    private const string KeyFile = "device-key";
 
     private readonly Lazy<string> deviceKey;
     private string? deviceId;
 
     /// <param name="named">A folder to use in place of the platform's usual one for this user.</param>
-    /// <exception cref="CannotPlayException">It is not there and can't be made.</exception>
+    /// <exception cref="CannotPlayException">It can't be made, or nobody can read now who plays here.</exception>
     public DataFolder(string? named = null)
     {
         Path = System.IO.Path.GetFullPath(string.IsNullOrEmpty(named) ? UsualFolder() : named);
@@ -30,7 +31,16 @@ public sealed class DataFolder
                 $"The folder {Path} for your progress can't be made: {refusal.Message}"
             );
         }
-        deviceKey = new(() => FindOwn("device-key"));
+        try
+        {
+            var key = Find(KeyFile);
+            deviceKey = new(() => key ?? Make(KeyFile));
+            deviceId = Find(IdFile);
+        }
+        catch (IOException refusal)
+        {
+            throw new CannotPlayException($"Your progress can't be read: {refusal.Message}");
+        }
     }
 
     public string Path { get; }
@@ -38,7 +48,7 @@ public sealed class DataFolder
     /// <summary>
     /// Who plays here, to others: a random text that says nothing about the device. It stays the same until the player moves.
     /// </summary>
-    public string DeviceId => deviceId ??= FindOwn(IdFile);
+    public string DeviceId => deviceId ??= Make(IdFile);
 
     /// <summary>
     /// Proves to a server that it is this device that speaks: others know the id, but never this. It is as random, lasts as
@@ -98,16 +108,15 @@ public sealed class DataFolder
         );
     }
 
-    /// <summary>A random text of 32 digits that is made once and then kept in this file.</summary>
-    private string FindOwn(string file)
-    {
-        var path = System.IO.Path.Combine(Path, file);
-        var known = SafeFile.Load(
-            path,
+    private string? Find(string file) =>
+        SafeFile.Load(
+            System.IO.Path.Combine(Path, file),
             bytes => Guid.Parse(Encoding.UTF8.GetString(bytes)).ToString("N")
         );
-        if (known is not null)
-            return known;
+
+    /// <summary>A random text of 32 digits that is made once and then kept in this file.</summary>
+    private string Make(string file)
+    {
         var made = MakeId();
         try
         {

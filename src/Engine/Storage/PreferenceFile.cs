@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Lanternfall.Engine.Storage;
 
 /// <summary>
@@ -19,18 +21,18 @@ internal sealed class PreferenceFile(string path)
     private int flushIsDue;
     private int saves;
 
+    /// <exception cref="IOException">There may be progress, but it can't be read now, or kept from being replaced.</exception>
     public Dictionary<string, object> Load()
     {
         var readings = copies.Select(copy => copy.Read()).ToArray();
-        var values = PreferenceReading.Combine(readings);
         saves = readings.Max(reading => reading.LastSave);
         foreach (var (copy, reading) in copies.Zip(readings))
             copy.IsGood = reading.IsWhole && reading.LastSave == saves;
-        if (copies.Any(copy => copy.Exists) && !copies.Any(copy => copy.IsGood))
-            Log.Warning(
-                $"{path} is damaged: went back to {values.Count} values of the last good state"
-            );
-        return values;
+        bool isDamaged = copies.Any(copy => copy.Exists) && !copies.Any(copy => copy.IsGood);
+        if (isDamaged)
+            foreach (var copy in copies)
+                copy.PutAside();
+        return PreferenceReading.Combine(readings, isDamaged);
     }
 
     /// <summary>False when the disk refused.</summary>
@@ -71,6 +73,8 @@ internal sealed class PreferenceFile(string path)
 
     private sealed class Copy(string path)
     {
+        private IOException? refusal;
+
         /// <summary>It has every save, and nothing damaged.</summary>
         public bool IsGood { get; set; }
 
@@ -86,12 +90,22 @@ internal sealed class PreferenceFile(string path)
         {
             try
             {
-                return PreferenceText.Read(Exists ? File.ReadAllText(path) : "");
+                return PreferenceText.Read(Encoding.UTF8.GetString(SafeFile.Read(path) ?? []));
             }
-            catch (Exception refusal) when (refusal is IOException or UnauthorizedAccessException)
+            catch (IOException closed)
             {
+                refusal = closed;
                 return new PreferenceReading();
             }
+        }
+
+        /// <summary>Before it is written anew.</summary>
+        /// <exception cref="IOException">Nobody knows what is in it.</exception>
+        public void PutAside()
+        {
+            if (refusal != null)
+                throw refusal;
+            SafeFile.PutAside(path);
         }
 
         public void Replace(byte[] whole)

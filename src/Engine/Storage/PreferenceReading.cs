@@ -6,20 +6,27 @@ internal sealed class PreferenceReading
     private readonly List<Save> saves = [];
 
     /// <summary>The number of the last good line; 0 in files that were written before saves had any.</summary>
-    public int LastSave => saves.Count == 0 ? 0 : saves[^1].Number;
+    public int LastSave => saves.FindLast(save => save.IsSound)?.Number ?? 0;
 
-    public int DamagedLines { get; set; }
-
-    public bool IsWhole => saves.Count > 0 && DamagedLines == 0;
+    /// <summary>It has lines, and nothing is wrong with any of them.</summary>
+    public bool IsWhole => saves.Count > 0 && saves.TrueForAll(save => save.IsSound);
 
     /// <summary>Both copies have every save, so that one fills the gaps of the other.</summary>
-    public static Dictionary<string, object> Combine(IEnumerable<PreferenceReading> copies)
+    /// <param name="takesDamaged">
+    /// Also what still makes sense of a save that both have lost, but for the last one: a killed program may have left half of it.
+    /// </param>
+    public static Dictionary<string, object> Combine(
+        IReadOnlyCollection<PreferenceReading> copies,
+        bool takesDamaged
+    )
     {
         var values = new Dictionary<string, object>();
+        int last = copies.Max(copy => copy.LastSave);
         var saves = copies
             .OrderBy(copy => (copy.LastSave, copy.IsWhole, copy.saves.Count))
             .SelectMany(copy => copy.saves)
-            .OrderBy(save => save.Number);
+            .Where(save => save.IsSound || takesDamaged && (save.Number <= last || last == 0))
+            .OrderBy(save => (save.Number, save.IsSound));
         foreach (var save in saves)
         {
             if (save.HasAll)
@@ -36,9 +43,11 @@ internal sealed class PreferenceReading
     public void Add(Save save) => saves.Add(save);
 
     /// <param name="HasAll">It does not build on those before it.</param>
+    /// <param name="IsSound">All of it is as it was written.</param>
     public sealed record Save(
         int Number,
         bool HasAll,
+        bool IsSound,
         IReadOnlyCollection<(string Key, object? Value)> Changes
     );
 }

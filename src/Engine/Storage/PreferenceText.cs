@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
+using System.Text.RegularExpressions;
 
 namespace Lanternfall.Engine.Storage;
 
@@ -9,9 +10,12 @@ namespace Lanternfall.Engine.Storage;
 /// The text form of preferences: a line that names the format, then one JSON object for each save, and its checksum. The first
 /// has all values. Later lines win, null deletes, and a number with a point or an exponent is single-precision.
 /// </summary>
-internal static class PreferenceText
+internal static partial class PreferenceText
 {
     private const string Format = "preferences 1";
+
+    /// <summary>Checksums have lines of their own, which games from before there were any pass over.</summary>
+    private const string SumMark = "\n#";
 
     /// <summary>Stands first in each save and numbers it.</summary>
     private const string NumberKey = "#save";
@@ -45,33 +49,51 @@ internal static class PreferenceText
             }
             json.WriteEndObject();
         }
-        line.Write(Encoding.ASCII.GetBytes(Sum(line.ToArray().AsSpan(1))));
+        line.Write(Encoding.ASCII.GetBytes(SumMark + Sum(line.ToArray().AsSpan(1))));
         return line.ToArray();
     }
 
-    /// <summary>Leaves out the damaged lines; a text of another format has no other.</summary>
+    /// <summary>Whatever a disk has made of the line that names the format, those below it may be sound.</summary>
     public static PreferenceReading Read(string text)
     {
         var reading = new PreferenceReading();
         // After a power cut a file can end in zeros.
-        var lines = text.TrimEnd('\0').Split('\n');
-        if (lines[0] != Format)
+        text = text.TrimEnd('\0');
+        if (text.Length <= Format.Length)
             return reading;
+        var lines = text[(Format.Length + 1)..].Replace(SumMark, "").Split('\n');
         bool hasSums = false;
-        foreach (var (i, line) in lines.Skip(1).Index())
+        foreach (var (i, line) in lines.Index())
         {
             var json = line[..(line.LastIndexOf('}') + 1)];
             bool isSound = line[json.Length..] == Sum(Encoding.UTF8.GetBytes(json));
             hasSums |= isSound;
             // Those that were written before there were checksums come first.
             isSound |= !hasSums && json == line;
-            if (isSound && TryRead(json) is { } changes)
-                reading.Add(new(TakeNumber(changes) ?? reading.LastSave, HasAll: i == 0, changes));
-            else
-                reading.DamagedLines++;
+            var whole = isSound ? TryRead(json) : null;
+            var changes = whole ?? ReadParts(line);
+            reading.Add(
+                new(
+                    TakeNumber(changes) ?? reading.LastSave,
+                    HasAll: i == 0 && whole != null,
+                    IsSound: whole != null,
+                    changes
+                )
+            );
         }
         return reading;
     }
+
+    /// <summary>What still makes sense of a damaged line.</summary>
+    private static List<(string Key, object? Value)> ReadParts(string line) =>
+        [.. Part().Matches(line).SelectMany(part => TryRead($"{{{part.Value}}}") ?? [])];
+
+    [GeneratedRegex(
+        """
+            "([^"\\]|\\.)*":("([^"\\]|\\.)*"|[-+.\dEnul]+)
+            """
+    )]
+    private static partial Regex Part();
 
     private static int? TakeNumber(List<(string Key, object? Value)> changes)
     {
@@ -83,14 +105,8 @@ internal static class PreferenceText
         return (int?)number;
     }
 
-    /// <summary>One bit that a disk turned makes another one.</summary>
-    private static string Sum(ReadOnlySpan<byte> json)
-    {
-        uint sum = 0;
-        foreach (byte one in json)
-            sum = BitOperations.Crc32C(sum, one);
-        return sum.ToString("x8", CultureInfo.InvariantCulture);
-    }
+    private static string Sum(ReadOnlySpan<byte> json) =>
+        Seal.Sum(json).ToString("x8", CultureInfo.InvariantCulture);
 
     private static void WriteValue(Utf8JsonWriter json, object? value)
     {

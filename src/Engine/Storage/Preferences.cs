@@ -18,6 +18,7 @@ public sealed class Preferences
 
     /// <summary>A missing or damaged file never fails: what can still be read of it or of its copy is taken.</summary>
     /// <param name="path">Without one, nothing outlives the game.</param>
+    /// <exception cref="IOException">The file is there, and somebody keeps it from being read.</exception>
     public Preferences(string? path = null)
     {
         file = path == null ? null : new PreferenceFile(path);

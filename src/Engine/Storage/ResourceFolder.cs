@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using Lanternfall.Engine.Sound;
 
 namespace Lanternfall.Engine.Storage;
 
@@ -40,7 +39,10 @@ public sealed class ResourceFolder
     internal long Pixels { get; }
 
     /// <summary>None for the game's own.</summary>
-    internal SoundRoom? SoundRoom { get; init; }
+    internal BundleRoom? SoundRoom { get; init; }
+
+    /// <inheritdoc cref="SoundRoom"/>
+    internal BundleRoom? ObjectRoom { get; init; }
 
     internal IReadOnlyCollection<string> Names => files.Keys;
 

@@ -10,6 +10,12 @@ namespace Lanternfall.Engine.Storage;
 /// </summary>
 public sealed class Resources
 {
+    /// <summary>In the sounds of an added folder that are held whole: more than twenty minutes in stereo.</summary>
+    private const long MostSamples = 1 << 27;
+
+    /// <summary>In all trees of an added folder that are read: ten stages, each as heavy as one can be.</summary>
+    private const long MostObjects = 200_000;
+
     private readonly ConcurrentDictionary<Type, ResourceLoader> loaders = new();
     private readonly ConcurrentDictionary<(Type, string), object> made = new();
     private readonly ConcurrentDictionary<(Type, string), Func<object>> makers = new();
@@ -176,7 +182,11 @@ public sealed class Resources
     /// <param name="pixels">How many its pictures have together.</param>
     public ResourceFolder Add(string folder, long pixels = 0)
     {
-        var added = new ResourceFolder(folder, pixels) { SoundRoom = new() };
+        var added = new ResourceFolder(folder, pixels)
+        {
+            SoundRoom = new(MostSamples),
+            ObjectRoom = new(MostObjects),
+        };
         ImmutableInterlocked.Update(ref folders, list => list.Add(added));
         return added;
     }

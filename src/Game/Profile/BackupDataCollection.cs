@@ -11,8 +11,13 @@ public sealed class BackupDataCollection(string backupDataId) : ExtendedRequest
     public string backupDataId = backupDataId;
 
     /// <summary>Takes in everything that is stored, and nothing that is not.</summary>
-    public void CollectBackupDatas() =>
+    public void CollectBackupDatas()
+    {
         backupDatas.AddRange(BackupRest.Enumerate().Concat(BackupFiles.Enumerate()));
+        // This stay is over with the move.
+        backupDatas.RemoveAll(entry => entry.key == Stays.Key);
+        backupDatas.Add(new BackupData { key = Stays.Key, data = Stays.All });
+    }
 
     /// <summary>Deletes from this device what was taken in, but for the settings.</summary>
     /// <param name="nextPlayer">Plays here from then on; empty for the same one as before.</param>

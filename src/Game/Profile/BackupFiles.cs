@@ -102,7 +102,7 @@ internal static class BackupFiles
         foreach (
             var name in JsonRecords.ReadOrNull<List<string>>(Preferences.GetText(OpenKey)) ?? []
         )
-            LocalStoreHub.Instance.GetFileStorage().DeleteFile(PathOf(name));
+            SafeFile.Delete(PathOf(name));
         // Those that come may have the same names: from here on, none may be deleted again.
         Preferences.SaveTogether(() => Preferences.SetText(OpenKey, ""));
         if (Preferences.IsRefused)
@@ -134,7 +134,11 @@ internal static class BackupFiles
     }
 
     private static BackupData Read(string name) =>
-        new() { key = Mark + name, data = Convert.ToBase64String(File.ReadAllBytes(PathOf(name))) };
+        new()
+        {
+            key = Mark + name,
+            data = Convert.ToBase64String(SafeFile.Load(PathOf(name), bytes => bytes) ?? []),
+        };
 
     /// <summary>Empty for a name that no backup has.</summary>
     private static string PathOf(string name)

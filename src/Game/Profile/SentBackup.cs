@@ -22,7 +22,7 @@ internal static class SentBackup
     public static string Id => Preferences.GetText(Key);
 
     /// <summary>Comes before the progress leaves: whoever lets go of it saves <see cref="Key"/> with that.</summary>
-    /// <param name="server">The address of the one that has it.</param>
+    /// <param name="server">The name of the one that has it, or its address.</param>
     public static void Write(BackupDataCollection backup, string server)
     {
         var copy = new Copy
@@ -34,20 +34,21 @@ internal static class SentBackup
         SafeFile.Write(File, JsonRecords.Write(copy, indented: false));
     }
 
-    /// <summary>Null for a copy that the disk has damaged, and for one that another server got.</summary>
-    public static BackupDataCollection? Read(string server) =>
-        SafeFile.Load(
-            File,
-            bytes =>
-                JsonRecords.Read<Copy>(Encoding.UTF8.GetString(bytes)) is { } kept
-                && (kept.server.Length == 0 || kept.server == server)
-                    ? new BackupDataCollection(Id)
-                    {
-                        deviceId = kept.deviceId,
-                        backupDatas = kept.backupDatas,
-                    }
-                    : null
-        );
+    /// <summary>Null for a copy that the disk has damaged or does not give.</summary>
+    public static Copy? Read()
+    {
+        try
+        {
+            return SafeFile.Load(
+                File,
+                bytes => JsonRecords.Read<Copy>(Encoding.UTF8.GetString(bytes))
+            );
+        }
+        catch (IOException)
+        {
+            return null;
+        }
+    }
 
     public static void Forget()
     {
@@ -55,7 +56,7 @@ internal static class SentBackup
         System.IO.File.Delete(File);
     }
 
-    private sealed class Copy : IBackendRecord
+    public sealed class Copy : IBackendRecord
     {
         /// <summary>Who played here then.</summary>
         public string deviceId = "";

@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using Lanternfall.Engine.Sound;
+using Lanternfall.Engine.Storage;
 
 namespace Lanternfall.Engine.Tests.Sound;
 
@@ -56,7 +57,7 @@ public class AudioClipTests
     [Fact]
     public void SoundsOfOneBundleShareItsRoom()
     {
-        var room = new SoundRoom(most: 20_000);
+        var room = new BundleRoom(most: 20_000);
         var copy = Path.GetTempFileName();
         File.Copy(PathOf("clicks.ogg"), copy, overwrite: true);
 

@@ -18,8 +18,24 @@ public sealed class DataFolderTests : IDisposable
         Assert.NotEqual(id, new DataFolder(folder["two"]).DeviceId);
         Assert.NotEqual(id, new DataFolder(folder["one"]).DeviceKey);
 
-        folder.Write("one/device-id", "torn");
+        foreach (var damage in (string[])["torn", DataFolder.MakeId() + new string(' ', 32)])
+        {
+            folder.Write("one/device-id", damage);
+            Assert.Equal(id, new DataFolder(folder["one"]).DeviceId);
+        }
+    }
+
+    [Fact]
+    public void NobodyElsePlaysWhileTheIdCannotBeRead()
+    {
+        var id = new DataFolder(folder["one"]).DeviceId;
+        using (Hold("one/device-id"))
+        using (Hold("one/device-id.copy"))
+            Assert.Throws<CannotPlayException>(() => new DataFolder(folder["one"]));
         Assert.Equal(id, new DataFolder(folder["one"]).DeviceId);
+
+        FileStream Hold(string file) =>
+            new(folder[file], FileMode.Open, FileAccess.ReadWrite, FileShare.None);
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text;
 using Lanternfall.Engine.Storage;
 
 namespace Lanternfall.Engine.Tests.Storage;
@@ -301,6 +302,55 @@ public sealed class PreferencesTests : IDisposable
         }
     }
 
+    /// <summary>Also the line that names the format, and the one that has nearly everything.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhereBothFilesAreDamagedNearlyEverythingIsLeft(bool hasSums)
+    {
+        var preferences = new Preferences(Saved);
+        for (int i = 0; i < 100; i++)
+            preferences.SetText($"hat {i}", $"worn, \"{i}\" times");
+        for (int coins = 1; coins <= 3; coins++)
+            SaveCoins(preferences, coins);
+        string[] paths = [Saved, SafeFile.CopyOf(Saved)];
+        var files = paths.Select(ReadFile).ToArray();
+        var chance = new Random(1);
+        for (int round = 0; round < 100; round++)
+        {
+            foreach (var (path, file) in paths.Zip(files))
+            {
+                var damaged = file.ToArray();
+                damaged[chance.Next(file.Length)] ^= (byte)(1 << chance.Next(8));
+                File.WriteAllBytes(path, damaged);
+            }
+            var next = new Preferences(Saved);
+            int left = preferences.Keys.Count(key => Equals(preferences.Find(key), next.Find(key)));
+            Assert.InRange(left, preferences.Keys.Count - 4, preferences.Keys.Count);
+        }
+
+        byte[] ReadFile(string path) =>
+            Encoding.UTF8.GetBytes(
+                string.Join('\n', File.ReadLines(path).Where(line => hasSums || line[0] != '#'))
+            );
+    }
+
+    [Fact]
+    public void AFileThatAnotherProgramHoldsIsNotMissing()
+    {
+        foreach (var name in (string[])["preferences", "preferences.copy"])
+            folder.Write(name, "preferences 1\n{\"coins\":5}");
+        using (Hold(Saved))
+        {
+            Assert.Equal(5, new Preferences(Saved).GetInt("coins"));
+            using (Hold(SafeFile.CopyOf(Saved)))
+                Assert.Throws<IOException>(() => new Preferences(Saved));
+        }
+
+        static FileStream Hold(string path) =>
+            new(path, FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+    }
+
     [Fact]
     public void FilesFromBeforeThereWereChecksumsAreReadAsTheyAre()
     {
@@ -313,7 +363,7 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
-    public void WithoutAnyGoodCopyStartsEmpty()
+    public void WithoutAnyGoodCopyStartsEmptyAndKeepsThemAside()
     {
         folder.Write("preferences", "\0\0\0\0");
         folder.Write("preferences.copy", "\0\0\0\0");
@@ -323,6 +373,7 @@ public sealed class PreferencesTests : IDisposable
         Assert.False(preferences.Has("coins"));
         SaveCoins(preferences, 1);
         Assert.Equal(1, new Preferences(Saved).GetInt("coins"));
+        Assert.Equal(2, Directory.GetFiles(folder.Path, "*.damaged").Length);
     }
 
     [Fact]

@@ -38,6 +38,22 @@ public sealed class ServerShelfTests : IDisposable
         Assert.Contains("bob", await AskAs("bob", next));
     }
 
+    /// <summary>With another letter in it, he would be locked out or have other cups.</summary>
+    [Fact]
+    public async Task ARecordThatADiskHasChangedComesFromItsCopy()
+    {
+        await using (var server = await GameServer.Start(folder: folder.FullName))
+            await AskAs("ann", server, path: "week", question: "{\"maxWeek\": 7}");
+        var stop = TestContext.Current.CancellationToken;
+        var ann = Path.Combine(folder.FullName, "players", "ann.json");
+        var record = await File.ReadAllTextAsync(ann, stop);
+        await File.WriteAllTextAsync(ann, record.Replace('7', '3'), stop);
+
+        await using var next = await GameServer.Start(folder: folder.FullName);
+
+        Assert.Contains("\"maxWeek\": 7", await AskAs("ann", next));
+    }
+
     /// <summary>Else a week would be open that nobody has paid, until the server begins anew.</summary>
     [Fact]
     public async Task WhatAFullDiskRefusesHasNotHappened()

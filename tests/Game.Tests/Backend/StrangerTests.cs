@@ -11,6 +11,9 @@ public sealed class StrangerTests : OnlineTest
     private const string Path = "/songLeaderboard/leaderboard";
     private const string Song = ApplicationInfo.Identifier + "_FreePlay_marrowbeat";
 
+    /// <summary>No disk takes a name of so many bytes.</summary>
+    private const string Lanterns = "灯灯灯灯灯灯灯灯灯灯灯灯灯灯灯灯灯灯灯灯灯灯灯灯灯灯灯灯灯灯";
+
     /// <summary>Stands for the id of the player, who is at home.</summary>
     private const string Victim = "VICTIM";
 
@@ -36,6 +39,7 @@ public sealed class StrangerTests : OnlineTest
     )]
     [InlineData("another-game", "stranger_Ann_", HttpStatusCode.Forbidden)]
     [InlineData(Song, "stranger_Ann_", HttpStatusCode.OK)]
+    [InlineData(Song + Lanterns, "stranger_Ann_", HttpStatusCode.OK)]
     public async Task NobodyWritesWhereAnotherOneStands(
         string board,
         string row,
@@ -106,6 +110,24 @@ public sealed class StrangerTests : OnlineTest
             "linh@example.com",
             (await Send(query, identity: OnlineIdentity.OfDevice)).Text
         );
+    }
+
+    [Fact]
+    public async Task NobodyFillsTheDiskOfTheHost()
+    {
+        const string Banner = "/adsBanners/view";
+        var report = new { rawBannerIds = "spring" };
+        Assert.Equal(HttpStatusCode.Unauthorized, (await Send(Banner, report)).Status);
+        Assert.Equal(
+            HttpStatusCode.RequestEntityTooLarge,
+            (await Send(Banner, new { x = new int[100_000] }, Stranger())).Status
+        );
+        for (int i = 0; i < 60; i++)
+            Assert.Equal(HttpStatusCode.OK, (await Send(Banner, report, Stranger())).Status);
+        var kept = Directory.GetFiles(System.IO.Path.Combine(Server.Folder, "banners"), "*.json");
+        var stop = TestContext.Current.CancellationToken;
+        var reports = JsonNode.Parse(await File.ReadAllTextAsync(kept.Single(), stop))!;
+        Assert.Equal(50, reports.AsArray().Count);
     }
 
     /// <summary>A server's disk may take large and small letters for the same.</summary>

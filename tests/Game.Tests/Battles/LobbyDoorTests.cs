@@ -1,7 +1,9 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
+using Lanternfall.Game.Online;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
+using Lanternfall.Serving;
 
 namespace Lanternfall.Game.Tests.Battles;
 
@@ -34,6 +36,46 @@ public sealed class LobbyDoorTests : LobbyTest
         Play();
         Assert.False(Lobby.door.offlinePopup.IsActive);
         Assert.True(Lobby.findBattleBtn.IsActive);
+    }
+
+    [Fact]
+    public async Task WhomTheServerKnowsFromAnotherDeviceCanBeginAnew()
+    {
+        await using var online = await GameServer.Start();
+        var (host, id) = (Level, World.Data.DeviceId);
+        Player? player = null;
+        Meet("another key").GetPlayer(new(), known => player = known, null);
+        PlayUntil(() => player != null);
+
+        Meet(World.Data.DeviceKey);
+        OpenLobby();
+        PlayUntil(() => Lobby.door.strangerPopup.IsActive);
+        Lobby.BeginAnew();
+        Assert.NotEqual(id, World.Data.DeviceId);
+        Meet(World.Data.DeviceKey);
+        PlayUntil(() => Lobby.findBattleBtn.IsActive);
+
+        BattleServer Meet(string key)
+        {
+            var server = new BattleServer(
+                host,
+                online.Address + "/battles",
+                "",
+                new OnlineIdentity(World.Data.DeviceId, key)
+            );
+            ApplicationMonoServer.Instance!.Server = server;
+            return server;
+        }
+
+        void PlayUntil(Func<bool> condition)
+        {
+            for (int i = 0; i < 2000 && !condition(); i++)
+            {
+                World.Web.Answers.Wait(10);
+                Play();
+            }
+            Assert.True(condition());
+        }
     }
 
     [Fact]

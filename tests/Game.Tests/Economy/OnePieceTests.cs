@@ -99,5 +99,6 @@ public sealed class OnePieceTests : GameTest
     }
 
     private int CountSaves() =>
-        File.ReadLines(Path.Combine(folder.FullName, "preferences")).Count();
+        File.ReadLines(Path.Combine(folder.FullName, "preferences"))
+            .Count(line => line.StartsWith('{'));
 }

@@ -1,3 +1,5 @@
+using System.Text;
+using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Tests.Frame;
@@ -57,6 +59,33 @@ public sealed class BinaryDataStorageTests : GameTest
         Assert.Equal(["old"], Storage.Load<List<string>>("texts")!);
     }
 
+    /// <summary>Whatever bit a disk turns, and while another program has the file.</summary>
+    [Fact]
+    public void NeitherADiskNorAnotherProgramTakesWhatWasSaved()
+    {
+        Storage.Save(new List<string> { "a", "b" }, "texts");
+        var path = Path.Combine(World.Data.Path, "texts.dat");
+        var whole = File.ReadAllBytes(path);
+        for (int bit = 0; bit < 8 * whole.Length; bit += 3)
+        {
+            var damaged = whole.ToArray();
+            damaged[bit / 8] ^= (byte)(1 << bit % 8);
+            File.WriteAllBytes(path, damaged);
+            Assert.Equal(["a", "b"], Storage.Load<List<string>>("texts")!);
+        }
+        using (Hold(path))
+        using (Hold(SafeFile.CopyOf(path)))
+        {
+            Assert.Null(Storage.Load<List<string>>("texts"));
+            Storage.SaveSoon(new List<string> { "new" }, "texts");
+            Storage.Finish();
+        }
+        Assert.Equal(["a", "b"], Storage.Load<List<string>>("texts")!);
+
+        static FileStream Hold(string path) =>
+            new(path, FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+    }
+
     [Fact]
     public void FindsNoRecordInAnythingElse()
     {
@@ -65,10 +94,11 @@ public sealed class BinaryDataStorageTests : GameTest
         Assert.Null(Storage.Load<Note>("texts"));
         Assert.Null(Storage.Load<Note>("missing"));
         var path = Path.Combine(World.Data.Path, "texts.dat");
-        var whole = File.ReadAllBytes(path);
+        var whole = File.ReadAllText(path, Encoding.Latin1).TrimEnd(' ', '\t');
         for (int length = 0; length < whole.Length; length++)
         {
-            File.WriteAllBytes(path, whole[..length]);
+            File.WriteAllText(path, whole[..length], Encoding.Latin1);
+            File.Delete(SafeFile.CopyOf(path));
             Assert.Null(Storage.Load<List<string>>("texts"));
         }
     }

@@ -48,7 +48,9 @@ public sealed class MovingTests : OnlineTest
         Assert.Equal(3, SettingController.CurrentLanguage);
         Assert.Equal(1.25f, SettingController.CommonMapZoom);
         InCulture(to, () => Await((yes, no) => Client.Restore(Id + " ", yes, no)));
-        Assert.Equal(before, Stored());
+        var after = Stored();
+        Assert.True(after.Remove(Stays.Key));
+        Assert.Equal(before, after);
     }
 
     [Fact]
@@ -262,6 +264,22 @@ public sealed class MovingTests : OnlineTest
         Task Confirm(JsonObject said) => Send("/clientData/confirm", said, OnlineIdentity.OfDevice);
     }
 
+    /// <summary>The host has a newer server since the other device fetched it, and only now hears that it has arrived.</summary>
+    [Fact]
+    public async Task WhatAnOlderServerHandedOutIsNotHandedOutAgain()
+    {
+        var backups = Directory.CreateDirectory(Path.Combine(Server.Folder, "backups"));
+        await File.WriteAllTextAsync(
+            Path.Combine(backups.FullName, Id + ".json"),
+            """{ "isReady": true, "backupDatas": [{ "key": "PlayerCoin", "data": "5000", "typeCode": 9 }] }""",
+            TestContext.Current.CancellationToken
+        );
+        var news = new { backupDataId = Id, isRestored = true };
+        await Send("/clientData/confirm", news, OnlineIdentity.OfDevice);
+        var left = await Send("/clientData/restore?backupDataId=" + Id, identity: Stranger());
+        Assert.Contains("\"backupDatas\":[]", left.Text);
+    }
+
     /// <summary>Neither does he keep what a beginner was given, nor miss what a beginner has collected.</summary>
     [Fact]
     public void WhoComesBackHasWhatHeHadAndNothingElse()
@@ -301,8 +319,7 @@ public sealed class MovingTests : OnlineTest
     {
         LocalProgressStore.SetPlayerCoin(5000);
         Await((yes, no) => Client.Backup(Id, _ => yes(), no));
-        var record = Directory.GetFiles(Path.Combine(Server.Folder, "backups")).Single();
-        File.Delete(record);
+        Directory.Delete(Path.Combine(Server.Folder, "backups"), recursive: true);
 
         Await((yes, no) => Client.Settle(yes, no));
         Assert.Equal(GameConfig.DEFAULT_PLAYER_COIN, LocalProgressStore.GetPlayerCoin());

@@ -36,9 +36,7 @@ public sealed class TwoDevicesTests : IDisposable
             {
                 LocalProgressStore.SetPlayerCoin(Coins);
                 PlayerInfoController.CountTimePlaySong("marrowbeat");
-                Await<UnlockWeekResponse>(
-                    (yes, no) => Battles.UnlockWeek(new() { maxWeek = 4 }, yes, no)
-                );
+                UnlockWeek();
                 return OnlineIdentity.OfDevice;
             }
         );
@@ -47,6 +45,8 @@ public sealed class TwoDevicesTests : IDisposable
     private static IBackupClient Client => ApplicationClient.Instance.BackupClient;
     private static IApplicationServer Battles => ApplicationMonoServer.Instance!.Server!;
     private static bool HasProgress => LocalProgressStore.GetPlayerCoin() == Coins;
+
+    private string ServerFolder => Path.Combine(folder.FullName, "server");
 
     public void Dispose()
     {
@@ -134,7 +134,7 @@ public sealed class TwoDevicesTests : IDisposable
     {
         On("old", Send);
         On("new", Fetch);
-        Directory.Delete(Path.Combine(folder.FullName, "server", "backups"), recursive: true);
+        Directory.Delete(Path.Combine(ServerFolder, "backups"), recursive: true);
         On("old", Settle);
         Assert.False(On("third", Fetch));
         await CheckThatHeHasMoved();
@@ -171,6 +171,57 @@ public sealed class TwoDevicesTests : IDisposable
         await CheckThatHeHasMoved();
     }
 
+    /// <summary>No device could ever fetch it: the old one takes it back, and sends it again.</summary>
+    [Fact]
+    public async Task WhatAHostHasLostOnItsWayComesBack()
+    {
+        On("old", Send);
+        EndServer();
+        Directory.Delete(ServerFolder, recursive: true);
+        server = StartServer();
+        Assert.False(On("new", Fetch));
+        Assert.False(On("old", Send));
+        On("old", () => Settle() && Client.IsAstray && Client.TakeBack());
+        Assert.Equal(Coins, On("old", () => LocalProgressStore.GetPlayerCoin()));
+        On("old", UnlockWeek);
+        On("old", Send);
+        On("new", Fetch);
+        await CheckThatHeHasMoved();
+    }
+
+    /// <summary>The copy is from before he has sent his progress, or from while it was waiting for the new device.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task AHostWhoGoesBackToACopyLocksNobodyOut(bool isSent)
+    {
+        if (isSent)
+            On("old", Send);
+        EndServer();
+        Copy(ServerFolder, ServerFolder + "-copy");
+        server = StartServer();
+        if (!isSent)
+            On("old", Send);
+        On("new", Fetch);
+        EndServer();
+        Directory.Delete(ServerFolder, recursive: true);
+        Directory.Move(ServerFolder + "-copy", ServerFolder);
+        server = StartServer();
+        On("old", Settle);
+        Assert.Equal(4, On("new", FindWeek));
+        Assert.False(On("third", Fetch));
+        await CheckThatHeHasMoved();
+    }
+
+    [Fact]
+    public void WeeksThatWereBoughtAloneAreOpenWithFriends()
+    {
+        Environment.SetEnvironmentVariable("LANTERNFALL_SERVER", null);
+        On("alone", UnlockWeek);
+        Environment.SetEnvironmentVariable("LANTERNFALL_SERVER", server.Address);
+        Assert.Equal(4, On("alone", FindWeek));
+    }
+
     private async Task CheckThatHeHasMoved()
     {
         var (left, coinsLeft) = On("old", Describe);
@@ -195,6 +246,9 @@ public sealed class TwoDevicesTests : IDisposable
         static (OnlineIdentity, int) Describe() =>
             (OnlineIdentity.OfDevice, LocalProgressStore.GetPlayerCoin());
     }
+
+    private static UnlockWeekResponse? UnlockWeek() =>
+        Await<UnlockWeekResponse>((yes, no) => Battles.UnlockWeek(new() { maxWeek = 4 }, yes, no));
 
     private static int FindWeek() =>
         Await<Player>((yes, no) => Battles.GetPlayer(new(), yes, no))!.playerTrophy!.maxWeek;
@@ -258,10 +312,7 @@ public sealed class TwoDevicesTests : IDisposable
 
     private GameServer StartServer()
     {
-        var started = GameServer
-            .Start(folder: Path.Combine(folder.FullName, "server"))
-            .GetAwaiter()
-            .GetResult();
+        var started = GameServer.Start(folder: ServerFolder).GetAwaiter().GetResult();
         Environment.SetEnvironmentVariable("LANTERNFALL_SERVER", started.Address);
         return started;
     }

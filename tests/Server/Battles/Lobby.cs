@@ -40,7 +40,11 @@ internal sealed class Lobby
         lock (order)
         {
             if (guests.TryGetValue(player.playerId, out var guest) && guest.Start != start)
+            {
+                // It may still run, on a copy of this one's data.
+                guest.Tell(new PlayedElsewhere());
                 Forget(guest);
+            }
             if (!guests.TryGetValue(player.playerId, out guest))
                 guests[player.playerId] = guest = new Guest(player, start);
             (guest.Line, guest.IsAway) = (line, false);

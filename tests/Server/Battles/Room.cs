@@ -36,7 +36,8 @@ internal sealed class Room(string id, Guest one, Guest other)
                 own.HasFinished = true;
                 TellWhenOver();
                 break;
-            default:
+            // All else is for the server alone to say.
+            case PlayerReady or ScoreChanged or EmojiSent or PlayerPaused or PlayerResumed:
                 own.Remember(news);
                 Relay(foe, news);
                 // He may have been busy with loading when the other one left.

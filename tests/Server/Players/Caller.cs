@@ -1,4 +1,5 @@
 using Lanternfall.Serving.Battles;
+using Microsoft.AspNetCore.Mvc;
 
 namespace Lanternfall.Serving.Players;
 
@@ -6,10 +7,13 @@ namespace Lanternfall.Serving.Players;
 /// <param name="Device">What the server remembers of that key. A player who moves comes with that of another device.</param>
 internal sealed record Caller(string PlayerId, string Device)
 {
+    /// <summary>Nothing that players say is longer, but for pictures and progress.</summary>
+    private const int MostBytes = 16 * 1024;
+
     /// <summary>Routes that answer nobody but players who are the ones they say they are.</summary>
     public static RouteGroupBuilder MapGroup(WebApplication app, Lobby lobby)
     {
-        var group = app.MapGroup("");
+        var group = app.MapGroup("").WithMetadata(new RequestSizeLimitAttribute(MostBytes));
         group.AddEndpointFilter(
             async (call, next) =>
             {

@@ -11,7 +11,10 @@ internal static class Credentials
 
     /// <summary>Null for who is not the one he says he is.</summary>
     public static KnownPlayer? Check(HttpRequest request, KnownPlayers players) =>
-        Read(request) is var (id, key) && players.Knows(id, key) ? players.Find(id) : null;
+        Read(request) is var (id, key)
+        && players.Knows(id, key, request.Headers[OnlineIdentity.StaysHeader].ToString())
+            ? players.Find(id)
+            : null;
 
     /// <summary>
     /// Some disks take large and small letters for the same: nobody may come as "ANN" and lie where "ann" lies.

@@ -10,6 +10,9 @@ internal sealed class KnownPlayer : BattleAccount
 
     /// <summary>Of the key that only the player's own device knows.</summary>
     public string keyHash = "";
+
+    /// <summary>Of the secret that he has had since he came to that device. Empty for older games.</summary>
+    public string stayHash = "";
     public PlayerCard card = new();
     public List<string> friends = [];
 

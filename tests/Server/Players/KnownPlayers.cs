@@ -34,8 +34,29 @@ internal sealed class KnownPlayers
     public KnownPlayer? Find(string id) => players.GetValueOrDefault(id);
 
     /// <summary>The first key that comes with an id is the one that belongs to it.</summary>
-    public bool Knows(string id, string key) =>
-        IsOn(id, Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(key))));
+    /// <param name="stays">Secrets of his devices so far, the present one last.</param>
+    public bool Knows(string id, string key, string stays)
+    {
+        var keyHash = Hash(key);
+        var stayHashes = stays
+            .Split(' ', StringSplitOptions.RemoveEmptyEntries)
+            .Select(Hash)
+            .ToArray();
+        // He has moved since the host copied the folder that he went back to.
+        if (
+            Find(id) is { stayHash.Length: > 0 } moved
+            && stayHashes.SkipLast(1).Contains(moved.stayHash)
+        )
+            Move(id, keyHash);
+        if (!IsOn(id, keyHash))
+            return false;
+        if (stayHashes is [.., var present] && players[id].stayHash != present)
+        {
+            players[id].stayHash = present;
+            Save(players[id]);
+        }
+        return true;
+    }
 
     /// <summary>Whether he plays on this device. Nobody else can, if he was never seen on any.</summary>
     /// <param name="keyHash">Of the device's key.</param>
@@ -96,6 +117,9 @@ internal sealed class KnownPlayers
         var letters = name.Where(letter => !char.IsControl(letter) && letter is not ('<' or '>'));
         return string.Concat(letters.Take(MostLetters)).Trim();
     }
+
+    private static string Hash(string secret) =>
+        Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(secret)));
 
     private static string KeepId(string id) => LiveMessage.IsId(id) ? id : "";
 }

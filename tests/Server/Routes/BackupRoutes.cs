@@ -1,6 +1,7 @@
 using System.Text.Json.Nodes;
 using Lanternfall.Serving.Battles;
 using Lanternfall.Serving.Players;
+using Microsoft.AspNetCore.Mvc;
 
 namespace Lanternfall.Serving.Routes;
 
@@ -13,35 +14,55 @@ internal static class BackupRoutes
 {
     private const string Kind = "backups";
 
-    public static void MapBackups(this RouteGroupBuilder players, Shelf shelf, Lobby lobby)
+    /// <summary>Pictures of the player's own come with his progress.</summary>
+    private const int MostBytes = 30 << 20;
+
+    /// <param name="server">Names it. No other one has lost what this one got.</param>
+    public static void MapBackups(
+        this RouteGroupBuilder players,
+        Shelf shelf,
+        Lobby lobby,
+        string server
+    )
     {
         players.MapGet(
             "/clientData/waiting",
-            (string backupDataId) => Describe(shelf.Read(Kind, backupDataId))
-        );
-        players.MapPost(
-            "/clientData/backup",
-            (HttpContext context, JsonObject backup) =>
+            (string backupDataId) =>
             {
-                var device = Caller.Of(context).Device;
-                var player = backup["deviceId"]?.ToString() ?? "";
-                var move = Guid.NewGuid().ToString("N");
-                bool isHere =
-                    Credentials.IsPlayer(player)
-                    && lobby.Ask(players => players.IsOn(player, device));
-                return new
-                {
-                    success = isHere && Keep(shelf, backup, move, player, device),
-                    isToConfirm = true,
-                    move,
-                    isElsewhere = !isHere,
-                };
+                ForgetFetched(shelf, lobby, backupDataId);
+                return Describe(shelf.Read(Kind, backupDataId), server);
             }
         );
+        players
+            .MapPost(
+                "/clientData/backup",
+                (HttpContext context, JsonObject backup) =>
+                {
+                    ForgetFetched(shelf, lobby, backup["backupDataId"]?.ToString() ?? "");
+                    var device = Caller.Of(context).Device;
+                    var player = backup["deviceId"]?.ToString() ?? "";
+                    var move = Guid.NewGuid().ToString("N");
+                    bool isHere =
+                        Credentials.IsPlayer(player)
+                        && lobby.Ask(players => players.IsOn(player, device));
+                    return new
+                    {
+                        success = isHere
+                            && shelf.HasRoom
+                            && Keep(shelf, backup, move, player, device),
+                        isToConfirm = true,
+                        move,
+                        isElsewhere = !isHere,
+                        server,
+                    };
+                }
+            )
+            .WithMetadata(new RequestSizeLimitAttribute(MostBytes));
         players.MapGet(
             "/clientData/restore",
             (HttpContext context, string backupDataId) =>
             {
+                ForgetFetched(shelf, lobby, backupDataId);
                 var device = Caller.Of(context).Device;
                 var backup = HandOut(shelf, backupDataId, device);
                 var player = backup?["player"]?.ToString() ?? "";
@@ -66,8 +87,22 @@ internal static class BackupRoutes
         );
     }
 
+    /// <summary>A host who went back to an older copy may have progress again whose player has been on another device since.</summary>
+    private static void ForgetFetched(Shelf shelf, Lobby lobby, string id)
+    {
+        if (
+            shelf.Read(Kind, id) is JsonObject backup
+            && backup["from"]?.ToString() is { } from
+            && lobby.Ask(players => players.Find(backup["player"]?.ToString() ?? "")?.keyHash)
+                is { } present
+            && present != from
+            && present != backup["to"]?.ToString()
+        )
+            shelf.Write(Kind, id, new JsonObject());
+    }
+
     /// <summary>What is neither waiting nor fetched is not here: the device that sent it still has a copy.</summary>
-    private static object Describe(JsonNode? backup)
+    private static object Describe(JsonNode? backup, string server)
     {
         bool isFetched = backup is JsonObject { Count: 0 };
         return new
@@ -75,6 +110,7 @@ internal static class BackupRoutes
             isWaiting = IsWaiting(backup),
             isFetched,
             isMissing = !isFetched && !IsWaiting(backup),
+            server,
         };
     }
 
@@ -144,7 +180,8 @@ internal static class BackupRoutes
             backup["backupDatas"] != null
             && (backup["move"] ?? "").ToString() == (confirmation["move"] ?? "").ToString();
         bool isRestored = confirmation["isRestored"]?.GetValue<bool>() == true;
-        if (isOpen && isRestored && backup["to"]?.ToString() == device)
+        // Older servers have not written down who fetched it.
+        if (isOpen && isRestored && IsOf(backup, "to", device))
             return new JsonObject();
         if (isOpen && !isRestored && IsOf(backup, "from", device))
             backup["isReady"] = true;

@@ -1,24 +1,29 @@
 using System.Text.Json.Nodes;
+using Lanternfall.Serving.Players;
 
 namespace Lanternfall.Serving.Routes;
 
 /// <summary>The game's own promotional banners, and what becomes of them.</summary>
 internal static class BannerRoutes
 {
-    public static void MapBanners(this WebApplication app, Shelf shelf, ServedFiles files)
+    /// <param name="players">Report what they do with them; everybody may see them.</param>
+    public static void MapBanners(
+        this WebApplication app,
+        RouteGroupBuilder players,
+        Shelf shelf,
+        ServedFiles files
+    )
     {
         app.MapGet("/adsBanners", (HttpRequest request) => files.ReadJson("banners.json", request));
         // The outside service, and the storage server that can stand in for it.
         app.MapPost("/callback/{**keys}", (HttpRequest request) => Master(request));
         app.MapGet("/storage/ads_master.json", (HttpRequest request) => Master(request));
         foreach (var what in (string[])["click", "view", "events"])
-            app.MapPost(
+            players.MapPost(
                 "/adsBanners/" + what,
-                (JsonObject report) =>
+                (HttpContext context, JsonObject report) =>
                 {
-                    // Nobody has proved that it comes from the one whom it names.
-                    report.Remove("deviceId");
-                    shelf.Write("banners", $"{what}-{Guid.NewGuid()}", report);
+                    shelf.Add("banners", $"{what}-{Caller.Of(context).PlayerId}", report);
                     return new { success = true };
                 }
             );

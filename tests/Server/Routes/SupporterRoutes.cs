@@ -16,8 +16,8 @@ internal static class SupporterRoutes
             {
                 var id = Guid.NewGuid().ToString();
                 var feedback = request["feedback"]?.DeepClone() as JsonObject ?? [];
-                feedback["userId"] = Caller.Of(context).PlayerId;
-                shelf.Write("feedback", id, feedback);
+                feedback["id"] = id;
+                shelf.Add("feedback", Caller.Of(context).PlayerId, feedback);
                 return new
                 {
                     success = true,

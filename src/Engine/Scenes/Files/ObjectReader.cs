@@ -33,8 +33,18 @@ internal sealed class ObjectReader
     public static void Register(Resources resources, World world) =>
         resources.Register(
             [".object.json"],
-            file => new Template(world, new ObjectReader(file.Path, resources).Read(file))
+            file => new Template(world, new ObjectReader(file.Path, resources).ReadIntoRoom(file))
         );
+
+    /// <summary>A bundle can have many trees, and name all of them in the settings of one.</summary>
+    /// <exception cref="InvalidDataException">This one is too much.</exception>
+    private ObjectPlan ReadIntoRoom(ResourceFile file)
+    {
+        var plan = Read(file);
+        if (ResourceFolder.BeingRead?.ObjectRoom?.Take(file.Path, plan.Size) == false)
+            throw new InvalidDataException("There are too many objects in its bundle");
+        return plan;
+    }
 
     private ObjectPlan Read(ResourceFile file)
     {

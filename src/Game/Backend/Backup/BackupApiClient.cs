@@ -24,6 +24,19 @@ public interface IBackupClient
     /// second time.
     /// </summary>
     void Settle(Action? onSuccess, Action? onFailed);
+
+    /// <summary>
+    /// Progress that was sent away has got lost, as far as the server can tell. Only the player knows whether his other device has
+    /// it: no more can be sent until he has said so.
+    /// </summary>
+    bool IsAstray { get; }
+
+    /// <summary>The progress that got lost replaces what is here.</summary>
+    /// <returns>False where the disk does not give it.</returns>
+    bool TakeBack();
+
+    /// <summary>The player's other device has it.</summary>
+    void LetBe();
 }
 
 /// <summary>
@@ -38,6 +51,8 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
     private static readonly CloudFunction ClientData = new("CLIENT_DATA", "clientData");
 
     private static Preferences Preferences => World.Current.Preferences;
+
+    public bool IsAstray { get; private set; }
 
     public void Backup(string backupDataId, Action<GeneralResponse>? onSuccess, Action? onFailed)
     {
@@ -116,6 +131,28 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
     public void Settle(Action? onSuccess, Action? onFailed) =>
         Confirm(() => LookAfterCopy(onSuccess), onFailed);
 
+    public bool TakeBack()
+    {
+        if (SentBackup.Read() is not { } copy)
+            return false;
+        SaveMove(
+            () =>
+            {
+                Take(new() { backupDatas = copy.backupDatas, playerId = copy.deviceId });
+                Preferences.Delete(SentBackup.Key);
+            },
+            news: null
+        );
+        LetBe();
+        return true;
+    }
+
+    public void LetBe()
+    {
+        IsAstray = false;
+        SentBackup.Forget();
+    }
+
     private void Ask(string backupDataId, Action<BackupState> onSuccess, Action? onFailed) =>
         Send(
             HttpClient.Get(
@@ -179,6 +216,7 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
     /// <param name="next">However that went.</param>
     private void LookAfterCopy(Action? next)
     {
+        IsAstray = false;
         if (SentBackup.Id.Length == 0)
             next?.Invoke();
         else
@@ -188,10 +226,13 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
         {
             if (backup.isFetched)
                 SentBackup.Forget();
-            if (backup.isMissing && SentBackup.Read(ClientData.Address) is { } copy)
+            if (backup.isMissing && FindCopyFor(backup) is { } copy)
+            {
                 Post(copy, answer => Follow(copy, answer), next);
-            else
-                next?.Invoke();
+                return;
+            }
+            IsAstray = !backup.isWaiting && !backup.isFetched;
+            next?.Invoke();
         }
 
         void Follow(BackupDataCollection copy, BackupResponse answer)
@@ -205,6 +246,17 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
         }
     }
 
+    /// <summary>Null unless it is this server that had the progress.</summary>
+    private static BackupDataCollection? FindCopyFor(BackupState backup) =>
+        SentBackup.Read() is { } copy
+        && (
+            copy.server.Length == 0
+            || copy.server == backup.server
+            || copy.server == ClientData.Address
+        )
+            ? new(SentBackup.Id) { deviceId = copy.deviceId, backupDatas = copy.backupDatas }
+            : null;
+
     /// <summary>Where the server can tell what becomes of the progress, a copy stays here until then.</summary>
     private static void LetGo(BackupDataCollection backup, BackupResponse answer)
     {
@@ -213,7 +265,7 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
             SaveMove(() => backup.DeleteAllLocal(), news: null);
             return;
         }
-        SentBackup.Write(backup, ClientData.Address);
+        SentBackup.Write(backup, answer.server.Length > 0 ? answer.server : ClientData.Address);
         SaveMove(
             () =>
             {

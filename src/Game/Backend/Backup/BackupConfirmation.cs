@@ -25,6 +25,9 @@ public sealed class BackupState : IBackendRecord
 
     /// <summary>The server has lost it, or is another one.</summary>
     public bool isMissing;
+
+    /// <summary>Names the server, whatever its address is. Empty for older ones.</summary>
+    public string server = "";
 }
 
 public sealed class BackupResponse : GeneralResponse
@@ -40,4 +43,7 @@ public sealed class BackupResponse : GeneralResponse
 
     /// <summary>The player has this progress on another device already.</summary>
     public bool isElsewhere;
+
+    /// <inheritdoc cref="BackupState.server"/>
+    public string server = "";
 }

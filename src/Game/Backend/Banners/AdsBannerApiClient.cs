@@ -58,7 +58,7 @@ public sealed class AdsBannerApiClient(Component host) : ApiClientBase(host), IA
         Action? onFailed
     ) =>
         Send(
-            HttpClient.Post(Banners.Address + path, request, Banners.Headers),
+            HttpClient.Post(Banners.Address + path, request, Banners.OwnHeaders),
             onSuccess,
             onFailed
         );

@@ -1,10 +1,12 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
 
@@ -72,6 +74,16 @@ internal sealed partial class BattleController : SceneController
             door.Check(applicationServer!, SetUp);
         else
             SetUp();
+    }
+
+    /// <summary>The server, which believes another device, gets to know this one under a new id.</summary>
+    public void BeginAnew()
+    {
+        Guard.Run(() => World.Data.Become(DataFolder.MakeId()));
+        GamePlayer.CurrentPlayer.LoadLocalIdentity();
+        BattleGameConfiguration.Forget();
+        ApplicationMonoServer.Instance!.MeetAnew();
+        World.Scenes.Load(World.Scenes.Active.Name);
     }
 
     protected override void OnDestroyed()

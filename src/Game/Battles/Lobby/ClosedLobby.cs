@@ -14,7 +14,7 @@ internal static class ClosedLobby
     public static GameObject Build(BattleController lobby) =>
         Add(lobby, Teller, Icon.Mallets, "Nobody is here", Reason);
 
-    /// <summary>The server is silent, or speaks only with newer games.</summary>
+    /// <summary>The server is silent, takes the player for a stranger, or speaks only with newer games.</summary>
     public static void AddReasons(BattleController lobby, GameVersionController door)
     {
         door.offlinePopup = Add(
@@ -24,6 +24,14 @@ internal static class ClosedLobby
             "No connection",
             Reason,
             ("Try again", lobby.Enter)
+        );
+        door.strangerPopup = Add(
+            lobby,
+            "posy",
+            Icon.Cloud,
+            "On another device",
+            "The server knows you from another device. Begin anew with others here: all but cups and friends stays yours.",
+            ("Begin anew", lobby.BeginAnew)
         );
         door.updatePopup = Add(
             lobby,

@@ -14,6 +14,7 @@ internal sealed class GameVersionController : Component
 {
     public GameObject updatePopup = null!;
     public GameObject offlinePopup = null!;
+    public GameObject strangerPopup = null!;
 
     private string storeAddress = "";
 
@@ -27,7 +28,10 @@ internal sealed class GameVersionController : Component
                 if (!IsDestroyed)
                     Decide(answer, enter);
             },
-            () => offlinePopup.OrNone()?.SetActive(true)
+            () =>
+                (server is BattleServer { IsStranger: true } ? strangerPopup : offlinePopup)
+                    .OrNone()
+                    ?.SetActive(true)
         );
     }
 

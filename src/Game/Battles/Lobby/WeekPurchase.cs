@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 
@@ -55,17 +56,16 @@ internal sealed class WeekPurchase
     }
 
     /// <summary>The server has opened this week, and all before it.</summary>
-    public static void End(int week)
-    {
-        if (Open is not { } open || open.week > week)
-            return;
+    public static void End(int week) =>
         Preferences.SaveTogether(() =>
         {
+            SoloServer.KeepWeek(week);
+            if (Open is not { } open || open.week > week)
+                return;
             if (!open.isPaid)
                 Balance.Spend(CurrencyType.Coin, open.price);
             Preferences.Delete(Key);
         });
-    }
 
     /// <summary>The game has begun anew, and the server tells how far weeks are open that were bought: that is final.</summary>
     public static void Settle(int openWeek)

@@ -17,6 +17,9 @@ public sealed class BinaryDataStorage
     private readonly ConcurrentDictionary<string, byte[]> leaving = [];
     private Task lastToLeave = Task.CompletedTask;
 
+    /// <summary>What is there but could not be read. Until it is, nothing takes its place.</summary>
+    private readonly ConcurrentDictionary<string, IOException> unread = [];
+
     private BinaryDataStorage() { }
 
     /// <summary>Replaces the file at once or not at all. Fails when the disk refuses or the record holds something else.</summary>
@@ -25,7 +28,7 @@ public sealed class BinaryDataStorage
     {
         var path = NamedPath(name);
         Finish();
-        SafeFile.Write(path, GraphWriter.Write(record));
+        Replace(path, GraphWriter.Write(record));
     }
 
     /// <summary>
@@ -53,24 +56,36 @@ public sealed class BinaryDataStorage
     {
         if (PathOf(name) is not { } path)
             return null;
-        if (!leaving.TryGetValue(path, out var bytes) && !File.Exists(path))
+        if (leaving.TryGetValue(path, out var bytes))
+            return GraphReader.Read<T>(bytes);
+        if (!File.Exists(path))
             return null;
         try
         {
-            return GraphReader.Read<T>(bytes ?? File.ReadAllBytes(path));
+            var record = SafeFile.Load(path, GraphReader.Read<T>);
+            unread.TryRemove(path, out _);
+            return record;
         }
-        catch (Exception damage)
+        catch (IOException refusal)
         {
-            Log.Warning($"{path} holds no {typeof(T).Name}: {damage.Message}");
+            Log.Error($"{path} cannot be read: {refusal.Message}");
+            unread[path] = refusal;
             return null;
         }
+    }
+
+    private void Replace(string path, byte[] bytes)
+    {
+        if (unread.TryGetValue(path, out var refusal))
+            throw refusal;
+        SafeFile.Save(path, bytes);
     }
 
     private void Write(string path, byte[] bytes)
     {
         try
         {
-            SafeFile.Write(path, bytes);
+            Replace(path, bytes);
         }
         catch (Exception refusal) when (refusal is IOException or UnauthorizedAccessException)
         {

@@ -12,6 +12,8 @@ namespace Lanternfall.Game.Profile;
 /// <summary>While the progress leaves or comes, and after that.</summary>
 internal static class Moving
 {
+    private static IBackupClient Client => ApplicationClient.Instance.BackupClient;
+
     /// <summary>Nobody moves by mistake: it has to be said twice.</summary>
     public static void Ask(Action move) =>
         CommonPopup.ins.Show(
@@ -33,20 +35,50 @@ internal static class Moving
     public static void Send(string backupDataId, Action? onAnswer = null)
     {
         Hold();
-        ApplicationClient.Instance.BackupClient.Backup(
-            backupDataId,
-            _ => End("Backup data updated successfully".Translated(), isMoved: true),
-            () => End("Failed".Translated(), isMoved: false)
-        );
+        Client.Backup(backupDataId, _ => End(isMoved: true), () => End(isMoved: false));
 
-        void End(string news, bool isMoved)
+        void End(bool isMoved)
         {
             onAnswer?.Invoke();
             LetGo();
-            ToastManager.Instance.showToast(news);
-            if (isMoved)
-                BeginAnew(BackupScreen.Name);
+            if (!isMoved)
+            {
+                TellFailure("Failed".Translated());
+                return;
+            }
+            ToastManager.Instance.showToast("Backup data updated successfully".Translated());
+            BeginAnew(BackupScreen.Name);
         }
+    }
+
+    /// <summary>Where earlier progress has got lost on its way, that has to be settled first.</summary>
+    public static void TellFailure(string news)
+    {
+        if (!Client.IsAstray)
+        {
+            ToastManager.Instance.showToast(news);
+            return;
+        }
+        CommonPopup.ins.Show(
+            "Where is your progress?".Translated(),
+            "What you sent away last is not in the cloud any more. If it never arrived, bring it back: it replaces what is here.".Translated(),
+            "It has arrived".Translated(),
+            () =>
+            {
+                CommonPopup.ins.Hide();
+                Client.LetBe();
+            },
+            "Bring it back".Translated(),
+            () =>
+            {
+                CommonPopup.ins.Hide();
+                if (Client.TakeBack())
+                    BeginAnew();
+                else
+                    ToastManager.Instance.showToast("Failed".Translated());
+            },
+            close: true
+        );
     }
 
     /// <summary>Whatever the player did now would be lost, or be there twice.</summary>

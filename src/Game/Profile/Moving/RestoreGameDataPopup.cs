@@ -59,21 +59,23 @@ public sealed class RestoreGameDataPopup : Component
         Moving.Hold();
         ApplicationClient.Instance.BackupClient.Restore(
             backupDataId.Value,
-            () => End("Restore data completed successfully".Translated(), isBack: true),
-            () =>
-                End(
-                    "Failed to restore data! Your backup data id may be expired.".Translated(),
-                    isBack: false
-                )
+            () => End(isBack: true),
+            () => End(isBack: false)
         );
 
-        void End(string news, bool isBack)
+        void End(bool isBack)
         {
             restoreButton.IsUsable = true;
             Moving.LetGo();
-            ToastManager.Instance.showToast(news);
-            if (isBack)
-                Moving.BeginAnew();
+            if (!isBack)
+            {
+                Moving.TellFailure(
+                    "Failed to restore data! Your backup data id may be expired.".Translated()
+                );
+                return;
+            }
+            ToastManager.Instance.showToast("Restore data completed successfully".Translated());
+            Moving.BeginAnew();
         }
     }
 }

@@ -186,6 +186,18 @@ public sealed class TemplateTests : IDisposable
         Assert.InRange(count, 20, 500);
     }
 
+    /// <summary>One setting can name them all.</summary>
+    [Fact]
+    public void ABundleHasRoomForTenHeavyStages()
+    {
+        var heavy = $$"""{ "children": [{{string.Join(',', Enumerable.Repeat("{}", 19_000))}}] }""";
+        for (int i = 0; i < 12; i++)
+            folder.Write($"bundle/heavy{i}.object.json", heavy);
+        Assert.NotNull(Load("bundle/heavy0"));
+        world!.Resources.Add(folder["bundle"]);
+        Assert.Equal(10, Enumerable.Range(0, 12).Count(i => Load($"heavy{i}") != null));
+    }
+
     private Template? Load(string path)
     {
         world ??= new World(new WorldOptions { Content = folder.Path });

@@ -1,4 +1,5 @@
 using Lanternfall.Game.Backend;
+using Lanternfall.Game.Paper;
 using Lanternfall.Serving;
 
 namespace Lanternfall.Game.Tests.Backend.Battles;
@@ -62,6 +63,42 @@ public sealed class MatchTests : TwoGamesTest
         Assert.All(Ann.Heard, heard => Assert.Equal("lost", heard));
     }
 
+    /// <summary>With a changed game, one could else end a battle in which he loses.</summary>
+    [Fact]
+    public void OnlyTheServerSaysThatTheLineWasLost()
+    {
+        var headers = new Dictionary<string, string>(Stranger("eve").Headers)
+        {
+            [OnlineIdentity.StartHeader] = "start",
+        };
+        using var eve = World.Web.Listen(Server.Address + "/battles/live", headers);
+        string game = "";
+        eve.Heard += text =>
+        {
+            if (LiveMessage.Read(text) is MatchFound found)
+                Say(new RoomEntered { gameId = game = found.gameId });
+        };
+        Bob.Look(week: 3);
+        Say(
+            new FoeSearch
+            {
+                list = new MatchFindingRequest().Child,
+                week = 3,
+                difficulty = 2,
+                clientVersion = ClientVersion.Text,
+            }
+        );
+        PlayUntil(() => Bob.Heard.Contains("start"));
+        Bob.Matches.ListenInGame(Bob.Game, "eve");
+        Settle(Bob);
+        Say(new ConnectionLost { gameId = game });
+        Say(new PlayerReady { gameId = game });
+        PlayUntil(() => Bob.Heard.Contains("ready"));
+        Assert.DoesNotContain("lost", Bob.Heard);
+
+        void Say(LiveMessage message) => eve.Say(message.ToString());
+    }
+
     [Fact]
     public void EachHearsWhatTheOtherDoes()
     {
@@ -82,6 +119,16 @@ public sealed class MatchTests : TwoGamesTest
             Bob.Heard
         );
         Assert.Equal(["finish"], Ann.Heard);
+    }
+
+    [Fact]
+    public void OfTwoGamesThatPlayAsOneTheFirstIsToldAndLeaves()
+    {
+        using var other = Join("ann");
+        PlayUntil(() => CommonPopup.ins.IsOpen);
+        Ann.Settle();
+        Settle(other);
+        Assert.False(Ann.IsSettled);
     }
 
     [Fact]

@@ -14,6 +14,11 @@ public partial class SoloServer : MockApplicationServer
 
     private static Preferences Preferences => World.Current.Preferences;
 
+    /// <summary>
+    /// The highest week that coins have opened, whatever server the player met then. He paid for it once, so it goes with him.
+    /// </summary>
+    internal static int BoughtWeek => Read().maxWeek;
+
     public override void GetPlayer(
         GetPlayerRequest request,
         Action<Player>? onSuccess,
@@ -92,6 +97,13 @@ public partial class SoloServer : MockApplicationServer
             },
             onSuccess
         );
+
+    /// <inheritdoc cref="BoughtWeek"/>
+    internal static void KeepWeek(int week)
+    {
+        if (week > BoughtWeek)
+            Change<int>(account => account.OpenWeek(week), onSuccess: null);
+    }
 
     private static BattleAccount Read() =>
         JsonRecords.ReadOrNull<BattleAccount>(Preferences.GetText(AccountKey)) ?? new();

@@ -22,11 +22,36 @@ public sealed partial class BattleServer
                     onFailed?.Invoke();
                     return;
                 }
-                TellChanged(player);
-                onSuccess?.Invoke(player);
+                OpenBoughtWeeks(
+                    player.playerTrophy,
+                    () =>
+                    {
+                        TellChanged(player);
+                        onSuccess?.Invoke(player);
+                    }
+                );
             },
             onFailed
         );
+
+    /// <summary>The player may have bought them alone, or with another server.</summary>
+    /// <param name="next">However that goes.</param>
+    private void OpenBoughtWeeks(PlayerTrophy? open, Action next)
+    {
+        int bought = SoloServer.BoughtWeek;
+        if (open == null || open.maxWeek >= bought)
+            next();
+        else
+            UnlockWeek(
+                new UnlockWeekRequest { playerId = ownId, maxWeek = bought },
+                answer =>
+                {
+                    open.maxWeek = answer.maxWeek;
+                    next();
+                },
+                next
+            );
+    }
 
     public override void SetPlayerInfo<T>(
         SetPlayerInfoRequest<T> request,

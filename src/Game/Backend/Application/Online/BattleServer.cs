@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Backend;
 
@@ -25,6 +26,7 @@ public sealed partial class BattleServer : CloudSongServer, IDisposable
         requests = new ServerRequests(host, address, identity.Headers);
         singers = new ServerRequests(host, "");
         line = new ServerLine(address + "/live", identity);
+        line.Heard += LeaveIfReplaced;
         ownId = identity.PlayerId;
         MatchMaking = new OnlineMatchMaking(line);
         Friendship = new OnlineFriendship(line);
@@ -38,6 +40,9 @@ public sealed partial class BattleServer : CloudSongServer, IDisposable
 
     /// <summary>Lets everybody in: who the player is, he proves with each question.</summary>
     public override IAuthenticationService Authentication { get; }
+
+    /// <summary>The player is on another device, as the server knows it.</summary>
+    public bool IsStranger => requests.IsStranger;
 
     public override void CheckGameVersion(
         Action<GameVersionResponse>? onSuccess,
@@ -55,4 +60,19 @@ public sealed partial class BattleServer : CloudSongServer, IDisposable
         );
 
     public void Dispose() => line.Dispose();
+
+    /// <summary>Two games on copies of the same data would else push each other out, again and again.</summary>
+    private void LeaveIfReplaced(LiveMessage message)
+    {
+        if (message is not PlayedElsewhere)
+            return;
+        line.Dispose();
+        CommonPopup.ins.Show(
+            "On another device".Translated(),
+            "Another game plays as you now. Here nobody can meet you until you start the game again.".Translated(),
+            "OK".Translated(),
+            CommonPopup.ins.Hide,
+            close: true
+        );
+    }
 }

@@ -1,3 +1,4 @@
+using System.Net;
 using System.Text;
 using System.Text.Json;
 using Lanternfall.Engine;
@@ -24,6 +25,9 @@ internal sealed class ServerRequests(
 
     private static Web Web => World.Current.Web;
 
+    /// <summary>The last answer was that the player is not the one he says he is.</summary>
+    public bool IsStranger { get; private set; }
+
     public void Get<T>(
         string path,
         Dictionary<string, string>? queries,
@@ -49,6 +53,7 @@ internal sealed class ServerRequests(
         IEnumerator Run()
         {
             yield return Wait.Until(() => transfer.IsDone);
+            IsStranger = transfer.Status == (int)HttpStatusCode.Unauthorized;
             bool isTaken =
                 Understand<T>(transfer) is { } answer && Guard.Run(() => onSuccess?.Invoke(answer));
             if (!isTaken)

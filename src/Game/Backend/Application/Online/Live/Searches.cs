@@ -33,6 +33,12 @@ public sealed class MatchFound : RoomNews
 /// <summary>Both know of each other: the battle begins.</summary>
 public sealed class MatchStarting : RoomNews;
 
+/// <summary>Another game has come as the same player. The server knows only that one from now on.</summary>
+public sealed class PlayedElsewhere : LiveMessage
+{
+    protected override bool IsSound => true;
+}
+
 /// <summary>The player looks for nobody and is in no battle any more, however it ended.</summary>
 public sealed class MatchLeft : LiveMessage
 {
