@@ -21,6 +21,11 @@ public sealed class Camera : Component
     /// <summary>Drawn behind everything; transparent to leave what earlier cameras drew.</summary>
     public SKColorF background;
 
+    /// <summary>Seen beside what the player follows: where no graphics card draws, it is drawn smaller and less often.</summary>
+    public bool isScenery;
+
+    private SparseView? sparse;
+
     /// <summary>Width by height of its picture.</summary>
     public float Aspect => Area.Height == 0 ? 1 : Area.Width / Area.Height;
 
@@ -72,5 +77,13 @@ public sealed class Camera : Component
 
     internal override void OnJoined() => World.Renderer.Join(this);
 
-    internal override void OnLeft() => World.Renderer.Leave(this);
+    internal override void OnLeft()
+    {
+        World.Renderer.Leave(this);
+        sparse?.Dispose();
+    }
+
+    /// <param name="area">Where its picture lies on the canvas.</param>
+    internal void ShowSparsely(SKCanvas canvas, SKRectI area, Action<SKCanvas> draw) =>
+        (sparse ??= new()).Show(canvas, area, Clock.RealTime, draw);
 }

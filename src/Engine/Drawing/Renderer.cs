@@ -146,6 +146,18 @@ public sealed class Renderer
 
     private void DrawView(SKCanvas canvas, Camera camera)
     {
+        var area = SKRectI.Round(AreaOnCanvas(camera));
+        if (camera.isScenery && !world.Screen.HasCard && SparseView.ScaleOf(area) < 1)
+            DrawSparsely(canvas, camera, area);
+        else
+            DrawWhole(canvas, camera);
+    }
+
+    private void DrawSparsely(SKCanvas canvas, Camera camera, SKRectI area) =>
+        camera.ShowSparsely(canvas, area, small => DrawWhole(small, camera));
+
+    private void DrawWhole(SKCanvas canvas, Camera camera)
+    {
         canvas.Save();
         canvas.ClipRect(AreaOnCanvas(camera));
         if (camera.background.Alpha > 0)

@@ -17,6 +17,10 @@ public sealed class SparseView : IDisposable
     private SKRectI area;
     private double drawn;
 
+    /// <summary>How much smaller than the window it is drawn there.</summary>
+    public static float ScaleOf(SKRectI place) =>
+        MathF.Min(1, MathF.Sqrt(MostPixels / ((float)place.Width * place.Height)));
+
     /// <param name="now">In seconds.</param>
     /// <param name="draw">As it would draw on the canvas itself.</param>
     public void Show(SKCanvas canvas, SKRectI place, double now, Action<SKCanvas> draw)
@@ -43,7 +47,7 @@ public sealed class SparseView : IDisposable
     {
         Dispose();
         area = place;
-        float scale = MathF.Min(1, MathF.Sqrt(MostPixels / ((float)place.Width * place.Height)));
+        float scale = ScaleOf(place);
         var info = new SKImageInfo((int)(place.Width * scale), (int)(place.Height * scale));
         surface = canvas.Context is { } context
             ? SKSurface.Create(context, true, info)

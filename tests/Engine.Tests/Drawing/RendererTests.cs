@@ -49,6 +49,30 @@ public sealed class RendererTests : IDisposable
         Assert.Equal("black", studio.ColorsAt(Middle));
     }
 
+    /// <summary>It is only copied until its next picture is due.</summary>
+    [Theory]
+    [InlineData(true, 1000, "blue blue")]
+    [InlineData(false, 1000, "red blue")]
+    [InlineData(false, 100, "blue blue")]
+    public void DrawsLargeSceneryLessOftenWithoutACard(bool hasCard, int width, string expected)
+    {
+        studio.World.Screen.HasCard = hasCard;
+        studio.Camera.isScenery = true;
+        using var window = new SKBitmap(width, width);
+        using var canvas = new SKCanvas(window);
+        var sprite = studio.Show(Studio.Plain(Studio.Red));
+        studio.World.Renderer.Draw(canvas, width, width);
+        sprite.sprite = Studio.Plain(Studio.Blue);
+        var seen = new List<string>();
+        for (int i = 0; i < 2; i++)
+        {
+            studio.World.Renderer.Draw(canvas, width, width);
+            seen.Add(window.GetPixel(width / 2, width / 2) == SKColors.Red ? "red" : "blue");
+            studio.World.RunFrame(0.1);
+        }
+        Assert.Equal(expected, string.Join(" ", seen));
+    }
+
     /// <summary>A file can bring any number of large pictures.</summary>
     [Fact]
     public void CoversAViewOnlySoOften()

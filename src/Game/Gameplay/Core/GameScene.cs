@@ -169,6 +169,7 @@ public static class GameScene
                 layerMask = Layers.Mask("Map"),
                 viewport = new(0, bottom, 1, StageShare),
                 order = 1,
+                isScenery = true,
                 background = Palette.Night1,
             }
         );
