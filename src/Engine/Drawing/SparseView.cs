@@ -21,6 +21,10 @@ public sealed class SparseView : IDisposable
     public static float ScaleOf(SKRectI place) =>
         MathF.Min(1, MathF.Sqrt(MostPixels / ((float)place.Width * place.Height)));
 
+    /// <summary>In pixels, however large a place of this shape is.</summary>
+    public static float MostHeight(SKRect place) =>
+        MathF.Sqrt(MostPixels * place.Height / place.Width);
+
     /// <param name="now">In seconds.</param>
     /// <param name="draw">As it would draw on the canvas itself.</param>
     public void Show(SKCanvas canvas, SKRectI place, double now, Action<SKCanvas> draw)

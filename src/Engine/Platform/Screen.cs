@@ -110,9 +110,13 @@ public sealed class Screen(Renderer renderer)
     internal float DetailOf(string path)
     {
         var (shorter, longer) = (DisplaySize.X, DisplaySize.Y);
-        if (PictureOrientation == ScreenOrientation.Landscape || IsSeenBeside(path))
+        bool isBeside = IsSeenBeside(path);
+        if (PictureOrientation == ScreenOrientation.Landscape || isBeside)
             (shorter, longer) = (longer, shorter);
-        return MathF.Min(1, MathF.Min(shorter, longer * 9 / 16) / 1080);
+        float detail = MathF.Min(1, MathF.Min(shorter, longer * 9 / 16) / 1080);
+        return isBeside && !HasCard
+            ? MathF.Min(detail, SparseView.MostHeight(BesideArea) / 1080)
+            : detail;
     }
 
     /// <summary>Whether a graphics card draws. The processor needs long for what moves on all of a large window.</summary>

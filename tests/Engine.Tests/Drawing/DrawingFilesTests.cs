@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Platform;
 using Lanternfall.Engine.Scenes;
 using SkiaSharp;
 
@@ -118,6 +119,27 @@ public sealed class DrawingFilesTests : IDisposable
         Assert.Equal(whole.Bounds, half.Bounds);
         var color = half.Picture.PixelAt((int)half.Area.Min.X + 2, (int)half.Area.Min.Y);
         Assert.InRange(color.Blue, 0.9f, 1);
+    }
+
+    /// <summary>A card draws stages as large as the window is, the processor draws them smaller.</summary>
+    [Theory]
+    [InlineData(true, 1, 1)]
+    [InlineData(false, 0.55f, 0.65f)]
+    public void ReadsOnlyWhatIsDrawnOfAStage(bool hasCard, float least, float most)
+    {
+        var window = new SKSizeI(1920, 1080);
+        var screen = world.Screen;
+        screen.DisplaySize = new(window.Width, window.Height);
+        screen.StageFolders = ["maps/"];
+        screen.HasCard = hasCard;
+        screen.Fit(
+            window,
+            View.Within(0, 0, window.Width, window.Height, ScreenOrientation.Portrait)
+        );
+        float others = screen.DetailOf("pictures/title");
+        Assert.InRange(screen.DetailOf("maps/market"), least, most);
+        screen.HasCard = !hasCard;
+        Assert.Equal(others, screen.DetailOf("pictures/title"));
     }
 
     [Fact]
