@@ -75,7 +75,7 @@ public static class CanvasDrawing
     internal static SKMatrix ToSkia(this in Matrix3x2 matrix) =>
         new(matrix.M11, matrix.M21, matrix.M31, matrix.M12, matrix.M22, matrix.M32, 0, 0, 1);
 
-    private static Matrix3x2 ToPlacement(this in SKMatrix matrix) =>
+    internal static Matrix3x2 ToPlacement(this in SKMatrix matrix) =>
         new(matrix.ScaleX, matrix.SkewY, matrix.SkewX, matrix.ScaleY, matrix.TransX, matrix.TransY);
 
     private static void DrawStretched(

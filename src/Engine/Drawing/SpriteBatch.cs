@@ -36,7 +36,9 @@ internal sealed class SpriteBatch
     )
     {
         var fromPixels = sprite.PixelsToUnits * placement;
-        var next = new Look(sprite.Picture.Image, Sampling.For(sprite.Source, fromPixels), blend);
+        // The canvas may make everything smaller itself.
+        var sampling = Sampling.For(sprite.Source, fromPixels * canvas.TotalMatrix.ToPlacement());
+        var next = new Look(sprite.Picture.Image, sampling, blend);
         if (next != look || count == Most)
             Flush(canvas);
         look = next;
