@@ -8,7 +8,7 @@ namespace Lanternfall.Engine.Drawing;
 /// </summary>
 public sealed class SparseView : IDisposable
 {
-    private const float MostPixels = 500_000;
+    private const float MostPixels = 800_000;
 
     /// <summary>In seconds. Films show no more pictures.</summary>
     private const double Interval = 1 / 24.0;
