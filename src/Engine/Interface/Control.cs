@@ -41,6 +41,9 @@ public abstract class Control : Component
     [Setting]
     public bool IsForFingers { get; set; }
 
+    /// <summary>What most want of the row on which it lies: keys that come from outside the list come here.</summary>
+    public bool LeadsRow { get; set; }
+
     /// <summary>When it last appeared, on the clock's real time.</summary>
     internal double AppearedAt { get; private set; }
 

@@ -53,7 +53,11 @@ internal sealed class KeyReach(World world, PressTarget target)
 
     /// <summary>Whoever comes into a list wants one of its rows, not a small button that happens to lie nearest.</summary>
     private Control RowOf(Control one) =>
-        one.GameObject.Parent?.InParents<Button>() is { } row && Has(row) ? row : one;
+        one.GameObject.Parent?.InParents<Button>() is { } row && Has(row)
+            ? row
+            : one.GameObject.Parent?.Children.Select(beside => beside.Get<Control>())
+                .FirstOrDefault(beside => beside is { LeadsRow: true } && Has(beside))
+                ?? one;
 
     /// <param name="list">Where it has to be; anywhere if there is none.</param>
     private Control? FindNearest(Control from, Vector2 way, GameObject? list = null)

@@ -13,7 +13,7 @@ public sealed class Presses
     private const float Waver = 10;
 
     /// <summary>In seconds: clicks that follow each other faster on one spot are one to the player, and so are keys.</summary>
-    internal const double DoubleClick = 0.35;
+    public const double DoubleClick = 0.35;
 
     private const int FramesBetweenLooks = 10;
     private const int MostClicked = 4;

@@ -62,6 +62,15 @@ public sealed class Preferences
             Note(key, old);
     }
 
+    /// <summary>What stood under the new key is lost.</summary>
+    public void Rename(string key, string to)
+    {
+        if (Find(key) is not { } value)
+            return;
+        Delete(key);
+        Set(to, value);
+    }
+
     public void DeleteAll()
     {
         foreach (var key in values.Keys.ToArray())

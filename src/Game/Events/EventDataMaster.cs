@@ -1,4 +1,6 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Profile;
@@ -83,7 +85,30 @@ public sealed class EventDataMaster
         edition.eventId = id;
         edition.startTime = WriteTime(month);
         edition.endTime = edition.closeTime = WriteTime(month.AddMonths(1));
+        TakeOverInto(id);
         return editions[id] = edition;
+    }
+
+    /// <summary>The event was not always monthly: the first edition that is seen has what was earned before.</summary>
+    private void TakeOverInto(string edition)
+    {
+        var own = new Regex(Regex.Escape(eventId) + @"(?!-\d{4}-\d\d)");
+        var preferences = World.Current.Preferences;
+        if (preferences.Keys.Where(key => own.IsMatch(key)).ToList() is not { Count: > 0 } old)
+            return;
+        preferences.SaveTogether(() =>
+        {
+            int points = LocalProgressStore.GetEventPoint(edition);
+            foreach (var key in old)
+                preferences.Rename(key, own.Replace(key, edition));
+            if (points > 0)
+                LocalProgressStore.SetEventPoint(
+                    edition,
+                    points + LocalProgressStore.GetEventPoint(edition)
+                );
+        });
+        if (PPRankingService.LoadAllSongPP(eventId) is { listPlayerPP.Count: > 0 } songs)
+            PPRankingService.SavePlayerPPList(edition, songs);
     }
 
     /// <summary>Where bands overlap, the first one holds. None for a place that wins nothing.</summary>

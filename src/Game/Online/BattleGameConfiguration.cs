@@ -53,6 +53,9 @@ public sealed class BattleGameConfiguration
     /// <summary>With whom the player wants to battle again; an <see cref="EmptyFriend"/> for anybody, none if he doesn't.</summary>
     public Friend? NextFoe { get; set; }
 
+    /// <summary>How the player looked for anybody last.</summary>
+    public FoeSearch Search { get; set; } = new();
+
     public MatchSettings Settings { get; set; } = new DefaultMatchSettings();
 
     public UnlockWeekCollection UnlockWeeks { get; set; } = new EmptyUnlockWeekCollection();

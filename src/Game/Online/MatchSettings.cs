@@ -31,6 +31,15 @@ public class MatchSettings
         new() { week = week, difficulty = difficulty };
 }
 
+/// <param name="IsCustom">The player chooses the song and the side too.</param>
+/// <param name="IsRandomWeek">The week is drawn by lot.</param>
+/// <param name="IsQuick">Everything is left to chance.</param>
+public sealed record FoeSearch(
+    bool IsCustom = false,
+    bool IsRandomWeek = false,
+    bool IsQuick = false
+);
+
 /// <summary>Nothing was chosen yet.</summary>
 public sealed class DefaultMatchSettings : MatchSettings
 {

@@ -8,7 +8,7 @@ namespace Lanternfall.Game.Settings;
 
 /// <summary>
 /// Lets the player pull the hit line to where his thumbs rest. It follows a finger anywhere between two edges, or the arrow
-/// keys, and stays where it was left, however the screen is closed.
+/// keys, and stays where it was left, unless he changes his mind.
 /// </summary>
 public sealed class AdjustTapAreaPositionController : Component
 {
@@ -30,6 +30,9 @@ public sealed class AdjustTapAreaPositionController : Component
 
     private float y;
 
+    /// <summary>Whoever only looks at the line keeps the one that he has.</summary>
+    private bool isWanted;
+
     /// <summary>In pixels, as everything here.</summary>
     internal float Lowest => BannerHeight + LeastAboveBanner * Scale;
     internal float Highest => ScreenHeight * 0.5f - LeastBelowMiddle * Scale;
@@ -50,10 +53,13 @@ public sealed class AdjustTapAreaPositionController : Component
 
     public void Show() => GameObject.SetActive(true);
 
-    public void OnClickApply() => GameObject.SetActive(false);
+    public void OnClickApply() => Close(isWanted: true);
+
+    public void Cancel() => Close(isWanted: false);
 
     protected override void OnEnabled()
     {
+        isWanted = false;
         Put(
             SettingController.HasCustomTapAreaPosition
                 ? SettingController.CustomTapAreaPosition
@@ -66,15 +72,30 @@ public sealed class AdjustTapAreaPositionController : Component
         var keys = World.Input.Keys;
         int way = (keys.IsHeld(Key.UpArrow) ? 1 : 0) - (keys.IsHeld(Key.DownArrow) ? 1 : 0);
         if (way != 0)
-            Put(Math.Clamp(y + way * KeySpeed * Scale * Clock.FrameTime, Lowest, Highest));
+            Pull(Math.Clamp(y + way * KeySpeed * Scale * Clock.FrameTime, Lowest, Highest));
         if (World.Input.Touches is not [{ IsDown: true } finger, ..])
             return;
         if (finger.Position.Y >= Lowest && finger.Position.Y <= Highest)
-            Put(finger.Position.Y);
+            Pull(finger.Position.Y);
     }
 
-    protected override void OnDisabled() =>
-        settingController.OnUpdateCustomTapAreaPosition(MathF.Truncate(y));
+    protected override void OnDisabled()
+    {
+        if (isWanted)
+            settingController.OnUpdateCustomTapAreaPosition(MathF.Truncate(y));
+    }
+
+    private void Close(bool isWanted)
+    {
+        this.isWanted = isWanted;
+        GameObject.SetActive(false);
+    }
+
+    private void Pull(float height)
+    {
+        isWanted = true;
+        Put(height);
+    }
 
     private void Put(float height)
     {

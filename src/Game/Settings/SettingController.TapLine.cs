@@ -81,7 +81,8 @@ public sealed partial class SettingController
 
     private void ShowTapLine()
     {
-        tapAreaPositionSetting.Show(tapAreaPositionNames, TapAreaPositionSetting);
+        string? own = TapAreaPositionSetting == CustomPreset ? "YOURS" : null;
+        tapAreaPositionSetting.Show(tapAreaPositionNames, TapAreaPositionSetting, own);
         ShowLineInPicture();
     }
 

@@ -75,6 +75,9 @@ public partial class MapData
     private Character TakePlace(Character current, Character replacement, CharacterType position)
     {
         replacement.GameObject.SetParent(current.GameObject.Parent);
+        // The stage may have its camera already.
+        foreach (var part in replacement.GameObject.Tree())
+            part.Layer = current.GameObject.Layer;
         replacement.Transform.LocalScale = ScaleFor(current, replacement);
         replacement.SetPosition(current);
         replacement.SetSortingOrder(current.GetSortingOrder());

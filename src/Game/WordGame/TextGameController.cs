@@ -49,6 +49,12 @@ public sealed class TextGameController : Component
 
     public string currentWord { get; private set; } = "TEST";
 
+    /// <summary>
+    /// The word in the player's language, where that is written with other letters: then he sees the English one, and only has
+    /// to put it in order.
+    /// </summary>
+    public string? Meaning { get; private set; }
+
     /// <summary>The place in the word of the letter that has to be tapped.</summary>
     public int nextLetterIndex { get; private set; }
     public int countdownSeconds { get; private set; }
@@ -61,6 +67,7 @@ public sealed class TextGameController : Component
     public void Play(float maxTime)
     {
         RandomText(maxTime);
+        Translate();
         nextLetterIndex = 0;
         Panel.SetActive(true);
         Count(countdownSeconds);
@@ -91,6 +98,15 @@ public sealed class TextGameController : Component
             chance -= list.percent;
         }
         (countdownSeconds, currentWord) = (UsualSeconds, UsualWord);
+    }
+
+    private void Translate()
+    {
+        var own = TextTranslator.Instance.GetText(currentWord, Language.Code);
+        bool isForeign = !own.All(char.IsAsciiLetterUpper);
+        Meaning = isForeign ? own : null;
+        if (!isForeign && own.Length > 0)
+            currentWord = own;
     }
 
     public void Close()

@@ -70,6 +70,26 @@ public sealed class MatchSetupTests : LobbyTest
     }
 
     [Fact]
+    public void ASearchIsRepeatedAsItWasMade()
+    {
+        OpenLobby();
+        Lobby.OnQuickMatchButtonClicked();
+        Setup.Close();
+        ApplicationMonoServer.Instance!.Server!.MatchMaking.Reset();
+        Setup.SearchAgain();
+        Assert.IsType<FreeMatchRequest>(Request);
+        Setup.Close();
+
+        Lobby.OnBtnFindBattleRandomWeekClicked();
+        Setup.Close();
+        Setup.SearchAgain();
+        // The week is drawn first.
+        Assert.IsType<FreeMatchRequest>(Request);
+        Play(2 * FramesASecond);
+        Assert.IsNotType<FreeMatchRequest>(Request);
+    }
+
+    [Fact]
     public void ASearchThatFailedCanBeRepeated()
     {
         var server = new SilentServer();

@@ -68,6 +68,9 @@ public sealed class GachaPopupTests : GameTest
     public void ABoxOpensByItselfOnceWhenItCanBePaid()
     {
         World.Scenes.Define(new SceneDefinition(SceneController.SCENE_MODE_SELECT, _ => { }));
+        GameWasStarted(3);
+        Assert.False(IsOpenOnTheMenu(tickets: 20));
+        GameWasStarted(4);
         Assert.False(IsOpenOnTheMenu(tickets: 19));
         Assert.True(IsOpenOnTheMenu(tickets: 20));
         Assert.False(IsOpenOnTheMenu(tickets: 20));
@@ -80,6 +83,7 @@ public sealed class GachaPopupTests : GameTest
     public void OnlyWhoAskedForABoxDrawsByEnter(bool isAskedFor, int left, int later)
     {
         World.Scenes.Define(new SceneDefinition(SceneController.SCENE_MODE_SELECT, _ => { }));
+        GameWasStarted(4);
         if (isAskedFor)
             Assert.False(IsOpenOnTheMenu(tickets: 19));
         SetTickets(40);
@@ -109,6 +113,7 @@ public sealed class GachaPopupTests : GameTest
             }
         );
         World.Scenes.Define(new SceneDefinition(SceneController.SCENE_MODE_SELECT, _ => { }));
+        GameWasStarted(4);
         Assert.True(IsOpenOnTheMenu(tickets: 20));
         var opened = World.FindFirst<GachaPopup>()!.GameObject.Name;
         Assert.Equal(isPopup, opened.StartsWith("moon", StringComparison.Ordinal));
@@ -129,6 +134,9 @@ public sealed class GachaPopupTests : GameTest
         Play();
         return popup;
     }
+
+    private void GameWasStarted(int times) =>
+        World.Preferences.SetInt("number_time_play_game", times);
 
     private bool IsOpenOnTheMenu(int tickets)
     {

@@ -38,7 +38,7 @@ public sealed class ShippedPricesTests : LevelTest
                 "coin packs: 3300 for 39",
                 "singers: 3 for 145",
                 "draws: 2 for 405",
-                "boosts: 10 for 112",
+                "boosts: 109 for 112",
                 "login bonus: 180 GET_ITEM, 200 GET_COIN, 8 GET_GEM, 1 UNLOCK_CHARACTER_BF",
                 "adverts: 100 GET_COIN, 90 GET_ITEM, 1 GET_GEM",
                 "event board: 1400",

@@ -138,6 +138,24 @@ public sealed class EventServiceTests : LevelTest
         static int PointsIn(EventDataMaster month) => EventLeaderboardService.GetPoints(month);
     }
 
+    [Fact]
+    public void TheFirstMonthOfAnEventHasWhatWasEarnedBefore()
+    {
+        TimeIs("2025-08-31 00:00:00");
+        LocalProgressStore.SetEventPoint("moths", 5);
+        LocalProgressStore.SetEventRewardReceived("moths", "first", 1);
+        live.isMonthly = true;
+        live.endTime = "01/01/2040 12:00:00AM";
+        foreach (int points in new[] { 5, 0 })
+        {
+            var month = Service.GetRunningEvents().Single();
+            Assert.Equal(points, EventLeaderboardService.GetPoints(month));
+            bool isReceived = LocalProgressStore.IsEventRewardReceived(month.eventId, "first");
+            Assert.Equal(points > 0, isReceived);
+            TimeIs("2025-09-01 00:00:00");
+        }
+    }
+
     [Theory]
     [InlineData(1, "first")]
     [InlineData(3, "second")]

@@ -8,7 +8,8 @@ public sealed class NumberSignsTests
     [Theory]
     [InlineData("fa-IR", "en", "-0.85", "1,234,567")]
     [InlineData("ar-EG", "de", "-0,85", "1.234.567")]
-    [InlineData("en-US", "fr", "-0,85", "1,234,567")]
+    [InlineData("en-US", "fr", "-0,85", "1\u202F234\u202F567")]
+    [InlineData("en-US", "de", "-0,85", "1.234.567")]
     [InlineData("de-CH", "en", "-0.85", "1’234’567")]
     public void SignsAreTheLanguagesOwnAndThousandsThoseOfTheDevice(
         string device,

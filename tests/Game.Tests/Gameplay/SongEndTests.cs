@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Economy;
@@ -156,6 +157,19 @@ public sealed class SongEndTests : SongTest
         Assert.Equal(SongResult.LOSE, Last.gameResult);
         Assert.Equal((0, "X"), (Last.coinBonus, Last.ratingAccuracy));
         Assert.Equal(1, Driver.World.Clock.TimeScale);
+    }
+
+    [Fact]
+    public void WhoeverGrabsForThePauseIsStillOfferedARevival()
+    {
+        Start();
+        var loss = Game.gameUI!.gGameOver!;
+        Driver.WaitFor(() => loss.IsActive, "the loss", 60);
+        Driver.Press(Key.Escape, 0.1);
+        Driver.Wait(2);
+        Assert.True(loss.IsActive);
+        Driver.Press(Key.Escape, 0.1);
+        Driver.Scene(SceneController.SCENE_MODE_SELECT, 5);
     }
 
     [Fact]

@@ -214,6 +214,41 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
         }
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ASongThatIsCountedInAgainHasTheShapeOfItsWindow(bool isLost)
+    {
+        Driver.Auto(true);
+        Start(GameMode.FreePlay, "sparrow-hop");
+        Driver.Wait(14);
+        Driver.Auto(false);
+        var (before, points, hits) = (Game, Game.Score.Points, Game.Score.Tally.Perfect);
+        float health = Game.healthBar!.currentHealth;
+        Driver.Resize(540, 960);
+        if (isLost)
+        {
+            Game.healthBar.SetPlayerHealth(0);
+            Driver.WaitFor(() => Game.gameState == GameState.GAME_OVER, "the loss", 5);
+            Game.Revival(halfHealth: false);
+            health = Game.healthBar.MAX_HEALTH;
+        }
+        else
+        {
+            Driver.Press(Key.Escape, 0.1);
+            Driver.Tap("Go on");
+        }
+        float time = Music;
+        Driver.WaitFor(() => Game != before && Game.isPlaying(), "the song to go on", 20);
+
+        Assert.False(Game.IsWide);
+        Assert.InRange(Music, time - 0.1f, time + 0.5f);
+        Assert.Equal(
+            (points, hits, health),
+            (Game.Score.Points, Game.Score.Tally.Perfect, Game.healthBar!.currentHealth)
+        );
+    }
+
     [Fact]
     public void AnUprightWindowHasItsStageOverTheLanes()
     {

@@ -13,6 +13,7 @@ public sealed class GreetingTests : MenuTest
     public void TheGachaWaitsForWhoeverComesForAnotherScreen()
     {
         GameConfig.GACHA_SYSTEM_ENABLE = 1;
+        World.Preferences.SetInt("number_time_play_game", 4);
         var boxes = World.Resources.Load<GachaMasterCollection>(GachaMasterCollection.Path)!;
         var box = boxes.GetActiveGachas()[0];
         LocalProgressStore.AddGachaItem(box.itemRequire!.id, box.numItemPerRound);

@@ -50,7 +50,10 @@ public sealed class ControllerSettingsTests : GameTest
         Press(Key.RightArrow);
         Assert.Equal(keys.remapButtons[3], World.Presses.Cursor.Chosen);
         Press(Key.Return);
+        // Some press it twice.
+        Press(Key.Return);
         Assert.Equal("Press a key for Right", keys.statusText.Text);
+        Play(30);
         Press(key);
         Assert.Equal(mapped, string.Join(' ', Manager.EditorControllerMappings));
         Assert.Equal(keys.remapButtons[3], World.Presses.Cursor.Chosen);

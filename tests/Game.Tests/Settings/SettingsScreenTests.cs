@@ -100,11 +100,16 @@ public sealed class SettingsScreenTests : GameTest
         Open();
         Assert.Equal(GameConfig.TAP_AREA_POS_SETTING, SettingController.TapAreaPositionSetting);
         Screen.OnShowCustomTapAreaPositionScreen();
+        var line = World.FindFirst<AdjustTapAreaPositionController>()!;
         Play(2);
+        Touch(500);
+        line.Cancel();
+        Assert.False(SettingController.HasCustomTapAreaPosition);
+        Screen.OnShowCustomTapAreaPositionScreen();
         Touch(1051);
         Touch(700);
         Touch(124);
-        World.FindFirst<AdjustTapAreaPositionController>()!.OnClickApply();
+        line.OnClickApply();
         Assert.Equal(
             (3, 700),
             (SettingController.TapAreaPositionSetting, SettingController.CustomTapAreaPosition)

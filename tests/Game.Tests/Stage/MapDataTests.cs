@@ -108,6 +108,7 @@ public sealed class MapDataTests : StageTest
         baron.SetPosition(new Vector2(-2, 0));
         baron.SetFocusTransform(stage.Transform);
         stage.opPlayers = [baron];
+        baron.GameObject.Layer = Layers.Named("Map");
 
         Assert.Same(guest, stage.ChangeCharacterInfo(baron, guest, CharacterType.Opponent));
         Assert.True(baron.IsDestroyed);
@@ -115,6 +116,7 @@ public sealed class MapDataTests : StageTest
         Assert.Equal("baron", guest.GameObject.Name);
         Assert.Equal(new Vector2(-2, 0), guest.GetFootPosition());
         Assert.Same(stage.Transform, guest.GetFocusTransform());
+        Assert.All(guest.GameObject.Tree(), part => Assert.Equal(Layers.Named("Map"), part.Layer));
     }
 
     [Fact]

@@ -2,6 +2,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Chart;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
@@ -67,11 +68,14 @@ public sealed class RestTriggerTests : ChartTest
             }
             var game = stage.InChildren<TextGameController>(includeInactive: true)!;
             Assert.All(
-                game.dataConfig.SelectMany(list => list.listText),
-                word => Assert.Matches($"^[A-Z]{{3,{WordGameLook.MostLetters}}}$", word)
+                game.dataConfig.SelectMany(list => list.listText).SelectMany(InAllLanguages),
+                word => Assert.Matches($"^([A-Z]{{3,{WordGameLook.MostLetters}}}|[^A-Z]+)$", word)
             );
             Assert.Contains(game.dataConfig, list => list.time < rest.seconds);
         }
         Assert.Equal(4, songs);
     }
+
+    private static IEnumerable<string> InAllLanguages(string word) =>
+        GameConfig.LANGUAGES_CODE.Select(code => TextTranslator.Instance.GetText(word, code));
 }

@@ -59,6 +59,16 @@ public sealed class WordGameTests : StageTest
         Assert.DoesNotContain("late", happened);
     }
 
+    [Theory]
+    [InlineData("de", "FEDER", null)]
+    [InlineData("ja", "FEATHER", "羽")]
+    public void TheWordIsOneThatThePlayerKnowsOrSees(string language, string word, string? meaning)
+    {
+        Language.Index = Array.IndexOf(GameConfig.LANGUAGES_CODE, language);
+        Begin("FEATHER");
+        Assert.Equal((word, meaning), (game.currentWord, game.Meaning));
+    }
+
     [Fact]
     public void LettersCanBeTypedAndPlayNoLane()
     {

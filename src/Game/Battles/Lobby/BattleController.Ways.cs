@@ -58,7 +58,9 @@ internal sealed partial class BattleController
 
     public void OnStoryModeButtonClicked()
     {
-        Level.currentWeek = weekDropdown.GetCurrentWeek();
+        // Weeks that are won in battles may still be locked there.
+        if (Level.IsWeekUnlocked(GameMode.StoryMode, weekDropdown.GetCurrentWeek()))
+            Level.currentWeek = weekDropdown.GetCurrentWeek();
         World.Preferences.SetText(
             SCENE_MODE_SELECT + "subScene",
             nameof(ModeSelectSubScreen.StoryMode)

@@ -25,8 +25,11 @@ public sealed partial class CustomBattleController
     /// <summary>For a battle like the last one.</summary>
     public void SearchAgain()
     {
-        Show(isCustomMatch: Battle.Settings.songId != "", isRandomWeek: false, isQuickMatch: false);
-        OnFindBattle_RandomPlayer();
+        var last = Battle.Search;
+        Show(last.IsCustom, last.IsRandomWeek, last.IsQuick);
+        // A quick one begins by itself.
+        if (!last.IsQuick)
+            OnFindBattle_RandomPlayer();
     }
 
     /// <summary>On any song.</summary>

@@ -53,6 +53,7 @@ public sealed partial class CustomBattleController : Component
     {
         (this.isCustomMatch, this.isRandomWeek) = (isCustomMatch, isRandomWeek);
         this.isQuickMatch = isQuickMatch;
+        Battle.Search = new(isCustomMatch, isRandomWeek, isQuickMatch);
         Open(new EmptyFriend());
         customBattleWeekController.ChangeWeek(Battle.Settings.week, hideNumber: isRandomWeek);
         customBattleWeekController.AllowManualChange(!isRandomWeek);

@@ -10,6 +10,9 @@ internal static class DuelPickLook
     private const float Width = 560;
     private static readonly Vector2 Picture = new(248, 300);
 
+    /// <summary>Of a singer's middle to that of the sheet.</summary>
+    public static readonly float Distance = Picture.X / 2 + 8;
+
     public static void Add(GameObject canvas)
     {
         const float button = Space.MainButton;
@@ -50,7 +53,7 @@ internal static class DuelPickLook
     )
     {
         var button = card.AddPressable(side < 0 ? "first" : "second", Picture, skin, 40);
-        button.At(Anchor.Top, side * (Picture.X / 2 + 8), 76).Clicked.Bind(choose);
+        button.At(Anchor.Top, side * Distance, 76).Clicked.Bind(choose);
         button.GameObject.AddPiece("light", Picture, new Limelight(skin));
         var face = button.GameObject.AddPortrait(150);
         face.GameObject.Add(new Swaying { growth = 0.06f, degrees = 3 });

@@ -1,4 +1,5 @@
 using Lanternfall.Engine;
+using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Cosmetics;
@@ -10,7 +11,7 @@ namespace Lanternfall.Game.Duel;
 
 /// <summary>
 /// Who sings for whom in a duel. The chosen one is the lower player's. Where the screen lies between the two, the other one
-/// faces the player opposite; at a keyboard each is told his keys.
+/// faces the player opposite; at a keyboard each is told his keys. In a wide window each stands on his player's side.
 /// </summary>
 public sealed class TwoBrawlerSongUIDetail : Component
 {
@@ -41,6 +42,9 @@ public sealed class TwoBrawlerSongUIDetail : Component
 
     /// <summary>Who sings for the player at the lower edge. It stays for the next duel.</summary>
     public static bool IsFirstChosen { get; private set; } = true;
+
+    /// <summary>There, the lanes of both are side by side.</summary>
+    private bool IsWide => World.Screen.WindowOrientation == ScreenOrientation.Landscape;
 
     private SongUI? currentSongUI;
 
@@ -120,14 +124,23 @@ public sealed class TwoBrawlerSongUIDetail : Component
         IsFirstChosen = isFirst;
         Turn(character1, selectCharacter1, place1, isFirst);
         Turn(character2, selectCharacter2, place2, !isFirst);
+        bool isFirstRight = IsWide && isFirst;
+        Stand(character1, isFirstRight);
+        Stand(character2, !isFirstRight);
     }
 
-    /// <summary>A wide window has the lanes of both side by side.</summary>
+    private static void Stand(Image face, bool isRight)
+    {
+        var card = face.GameObject.Parent!.Transform.Rectangle!;
+        float x = isRight ? DuelPickLook.Distance : -DuelPickLook.Distance;
+        card.MoveTo(card.AnchoredPosition with { X = x }, 0.15f);
+    }
+
     private string PlaceOf(bool isChosen) =>
-        (World.Screen.WindowOrientation, isChosen) switch
+        (IsWide, isChosen) switch
         {
-            (ScreenOrientation.Landscape, true) => "Right: arrow keys",
-            (ScreenOrientation.Landscape, false) => "Left: A S D F",
+            (true, true) => "Right: arrow keys",
+            (true, false) => "Left: A S D F",
             (_, true) => "Below: arrow keys",
             _ => "Above: A S D F",
         };

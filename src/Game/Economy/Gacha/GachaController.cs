@@ -12,6 +12,9 @@ namespace Lanternfall.Game.Economy;
 /// <summary>The way from the menu to the gacha box that is open now.</summary>
 public sealed class GachaController : Component
 {
+    /// <summary>In the first starts of the game the menu belongs to the songs; the lantern glows.</summary>
+    private const int QuietStarts = 3;
+
     private static GachaController? instance;
 
     /// <summary>The built-in one, unless the screen has its own.</summary>
@@ -78,6 +81,7 @@ public sealed class GachaController : Component
         if (
             World.Scenes.Active.Name != SceneController.SCENE_MODE_SELECT
             || ModeSelectController.ins?.HasLedOn == true
+            || LocalProgressStore.GetNumberTimePlayGame() <= QuietStarts
         )
             return;
         var box = activeGachas.Find(box => !LocalProgressStore.IsGachaShown(box.id));

@@ -17,12 +17,15 @@ public sealed class FoodGameUI : GameUI
             || LevelController.ins is not { } level
         )
             return;
-        textInfo?.Say(Write);
-        tableInfo?.Text = Write();
+        // In a wide window the song has a sign of its own above it, so it tells who sings.
+        textInfo?.Say(() => Write(game.IsWide ? "{3}" : "{4}"));
+        tableInfo?.Text = Write("{4}");
 
-        string Write() =>
+        string Write(string name) =>
             WriteScore(
-                "{4} | Speed:x{5:0.#}\n Score:{0} | Misses:{1} | Accuracy:{2}% | Rating:{7}".Translated(),
+                "{4} | Speed:x{5:0.#}\n Score:{0} | Misses:{1} | Accuracy:{2}% | Rating:{7}"
+                    .Translated()
+                    .Replace("{4}", name),
                 game,
                 level
             );

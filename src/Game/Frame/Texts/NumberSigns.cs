@@ -9,7 +9,8 @@ public static class NumberSigns
     private const string KnownSeparators = ".,'’ \u00A0\u202F";
 
     /// <summary>
-    /// Takes digits and signs from the language that the game speaks. Thousands are parted as the device does it.
+    /// Takes digits and signs from the language that the game speaks. Thousands are parted as the device does it, unless that
+    /// would look like a fraction.
     /// </summary>
     /// <param name="language">Its code, such as "en".</param>
     public static void Speak(string language)
@@ -17,7 +18,10 @@ public static class NumberSigns
         var device = new CultureInfo(CultureInfo.CurrentCulture.Name);
         var numbers = (NumberFormatInfo)CultureInfo.GetCultureInfo(language).NumberFormat.Clone();
         var separator = device.NumberFormat.NumberGroupSeparator;
-        if (KnownSeparators.Contains(separator, StringComparison.Ordinal))
+        if (
+            separator != numbers.NumberDecimalSeparator
+            && KnownSeparators.Contains(separator, StringComparison.Ordinal)
+        )
             numbers.NumberGroupSeparator = separator;
         device.NumberFormat = numbers;
         CultureInfo.CurrentCulture = device;

@@ -70,7 +70,7 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
 
     public GamePlayRecord PlayRecord { get; set; } = new();
 
-    /// <summary>The lanes stand beside the stage, not below or above it. So they stay, whatever becomes of the window.</summary>
+    /// <summary>The lanes stand beside the stage, not below or above it.</summary>
     public bool IsWide { get; internal set; }
 
     /// <summary>The stage stands between two lanes and two lanes.</summary>
@@ -86,6 +86,7 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
     internal SongLoss Loss => field ??= new(this);
     internal SongReport Report => field ??= new(this);
     internal Interruptions Interruptions => field ??= new(this);
+    internal TurnedWindow Turned => field ??= new(this);
 
     internal GameState gameState => Flow.State;
 
@@ -112,7 +113,8 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
         gameUI?.UpdateScoreInfo();
         AudioManager2.Instance.StopBGM();
         ActiveBoosts.Remember();
-        Report.Start();
+        if (Turned.Before == null)
+            Report.Start();
         World.Sound.DeviceChanged += Interruptions.ChangeSpeakers;
         BannerArea.ins?.onSizeChanged += RefreshTapAreaPosition;
         if (AdsManager.IsBannerNoRefreshInGameEnable())
@@ -124,9 +126,11 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
     {
         var difficulty = LevelController.ins?.gameDifficultMode ?? GameDifficulty.normal;
         PlayRecord = CreateGamePlayRecord(song.id, song.week, song.weekId, difficulty);
-        PlayerInfoController.CountTimePlaySong(song.id);
-        AchievementEventHandler.Prepare();
         songID = song.id;
+        Turned.Arrive();
+        if (Turned.Before == null)
+            PlayerInfoController.CountTimePlaySong(song.id);
+        AchievementEventHandler.Prepare();
         Spawner.IsChartSwapped = song.isDataSwap;
         DataTransaction.Instance.songScore = 0;
         LoadConfig();
@@ -228,6 +232,8 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
     public virtual void ResumeGame()
     {
         canTouchedNote = true;
+        if (Turned.Follow(GameState.PAUSE))
+            return;
         if (Flow.Resume())
             Countdown.Start(isResume: NoteClock.IsRunning);
         else
@@ -253,7 +259,8 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
     {
         Travel.Reset();
         ResetNotes(destroy: true);
-        LocalProgressStore.IncreaseNumberTimePlaySong();
+        if (Turned.Before == null)
+            LocalProgressStore.IncreaseNumberTimePlaySong();
         StageFocus.Unlock();
         Score.Reset();
         DataTransaction.Instance.songScore = 0;
@@ -270,7 +277,8 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
         LevelController.ins?.CountRevival();
         healthBar?.SetPlayerHealth(GetHealthAfterRevival(halfHealth));
         PlayerHealth2.ins?.RecoverFull();
-        Jumps.GoBack();
+        if (!Turned.Follow(GameState.GAME_OVER))
+            Jumps.GoBack();
     }
 
     protected virtual float GetHealthAfterRevival(bool halfHealth) =>

@@ -47,5 +47,9 @@ public partial class GameController
         WayOut.OpenMenu(LevelController.GetSceneMenuName(), SceneLoadingIcon.Instance.animTime);
 
     /// <summary>The song is over: there is nothing to stay for.</summary>
-    protected override void OnStayed() => WayOut.GoHome();
+    protected override void OnStayed()
+    {
+        TurnedWindow.GiveUp();
+        WayOut.GoHome();
+    }
 }

@@ -25,7 +25,9 @@ public sealed class GameOverController : Component
     public Rectangle? charSprite;
     public Rectangle? btnNext;
 
-    /// <summary>Keys come to them only when there is a way on: who was singing still presses his lanes.</summary>
+    /// <summary>
+    /// Keys come to them only when there is a way on: who was singing still presses his lanes, or grabs for the pause.
+    /// </summary>
     public Button[] waysOut = [];
 
     /// <summary>Plays until the player has decided. A stage with its own animation brings its own sounds.</summary>
@@ -54,6 +56,8 @@ public sealed class GameOverController : Component
 
     protected override void OnEnabled()
     {
+        KeepFromKeys(true);
+        StartRoutine(CoroutineUtils.WaitAndCall(MoveTime, () => KeepFromKeys(false)));
         if (CustomLoss != null)
             foreach (var part in listGameOverObject)
                 part.SetActive(false);
@@ -70,20 +74,21 @@ public sealed class GameOverController : Component
     {
         if (btnNext != null)
             btnNext.Transform.LocalScale = default;
-        KeepFromKeys(true);
         if ((Game?.mapCamera.OrNone() ?? Game?.mainCamera.OrNone()) is { } camera)
             character.Transform.Position = camera.WorldToScreen(charPosStart);
         character
             .MoveTo(charPosEnd, MoveTime)
-            .OnComplete(() =>
-            {
-                btnNext?.Transform.ScaleTo(NextScale, NextTime);
-                KeepFromKeys(false);
-            });
+            .OnComplete(() => btnNext?.Transform.ScaleTo(NextScale, NextTime));
     }
 
-    private void KeepFromKeys(bool areKept) =>
-        Array.ForEach(waysOut, way => way.IsForFingers = areKept);
+    private void KeepFromKeys(bool areKept)
+    {
+        foreach (var way in waysOut)
+        {
+            way.IsForFingers = areKept;
+            way.Get<ButtonKey>()?.IsEnabled = !areKept;
+        }
+    }
 
     private void Leave(GameObject? custom)
     {

@@ -1,9 +1,11 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Gameplay;
@@ -17,6 +19,11 @@ public partial class PreGameOverController
 
     /// <summary>Notes that were missed are already beyond the hit line: they are shown a little before it, in units.</summary>
     private const float BelowLine = 1.5f;
+    private const float Darkness = 0.62f;
+    private const float HaloSize = 2.1f;
+
+    /// <summary>Beyond the edges of every window, in units.</summary>
+    private const float Everywhere = 100;
 
     private static GameController Game => GameStatic.Game!;
 
@@ -47,6 +54,9 @@ public partial class PreGameOverController
         Game.Pace.BeginSlowMotion();
         if (note.Exists())
         {
+            // It had gone out when it was missed.
+            if (isMissed)
+                note.SetLaneSprites(note.lane);
             var copy = CopyNote(note);
             if (isMissed)
                 yield return copy.Transform.MoveYTo(LineFor(note), 0.2f);
@@ -92,9 +102,8 @@ public partial class PreGameOverController
         var copy = note.icon.GameObject.Copy(Game.GameObject);
         copy.Transform.Position = note.Transform.Position;
         copy.Transform.LocalScale = note.icon.Transform.Scale;
-        BringForward(copy);
         note.icon.IsEnabled = false;
-        return copy;
+        return BringForward(copy, note.lane);
     }
 
     private static GameObject MakeNote(int lane)
@@ -107,10 +116,11 @@ public partial class PreGameOverController
             Game.GetPerfectAreaPosition(Game.isNoteDownToUp).Y
         );
         copy.Transform.LocalScale = new(GameConfig.NOTE_SCALE_RATIO);
-        return BringForward(copy);
+        return BringForward(copy, lane);
     }
 
-    private static GameObject BringForward(GameObject copy)
+    /// <summary>It shines before the lanes, in which all else grows dark.</summary>
+    private static GameObject BringForward(GameObject copy, int lane)
     {
         copy.SetActive(true);
         foreach (var part in copy.AllInChildren<SpriteRenderer>(includeInactive: true))
@@ -118,6 +128,18 @@ public partial class PreGameOverController
             part.IsEnabled = true;
             part.sortingOrder += InFront;
         }
+        float unit = 1 / copy.Transform.LocalScale.X;
+        int order = copy.Get<SpriteRenderer>()!.sortingOrder;
+        var dusk = new GameObject("dusk", copy).Add(
+            new Image { color = Palette.Night0.Opacity(0), sortingOrder = order - 2 }
+        );
+        dusk.Rectangle.SizeOffset = new(Everywhere * unit);
+        dusk.FadeTo(Darkness, 0.2f);
+        var light = PlayPictures.Find(copy.World, "touch#light");
+        var halo = PlayPictures.Add(copy, "halo", light, order - 1);
+        halo.Transform.LocalScale = new(HaloSize * unit);
+        halo.color = Palette.Lane[lane % Lanes];
+        halo.material = PlayPictures.Glowing;
         return copy;
     }
 

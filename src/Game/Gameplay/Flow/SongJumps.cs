@@ -90,7 +90,7 @@ internal sealed class SongJumps(GameController game)
         LetJudgedNotesGo();
         game.NoteClock.SetOut();
         game.Travel.Carry();
-        game.Health.ProtectRevived();
+        game.Health.Protect(game.musicController!.GetCurrentTimePlay());
         game.Countdown.Start(isResume: false);
     }
 

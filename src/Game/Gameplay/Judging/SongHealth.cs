@@ -65,9 +65,8 @@ internal sealed class SongHealth(GameController game)
     }
 
     /// <summary>Who has just been revived finds back into the song first.</summary>
-    public void ProtectRevived() =>
-        safeUntil =
-            game.musicController!.GetCurrentTimePlay() + GameConfig.TIME_UNDYING_AFTER_REVIVAL;
+    /// <param name="time">At which the song goes on.</param>
+    public void Protect(float time) => safeUntil = time + GameConfig.TIME_UNDYING_AFTER_REVIVAL;
 
     /// <summary>Lets the stage answer to how much is left.</summary>
     public void TellStage()

@@ -68,6 +68,9 @@ internal sealed class SongScore(GameController game)
 
     public void Lose(int points) => Points = Math.Max(0, Points - points);
 
+    /// <summary>With what was counted in another scene.</summary>
+    public void GoOn(int combo, int passed) => (Combo, Passed) = (combo, passed);
+
     /// <summary>For songs in which somebody else has counted.</summary>
     public void Take(Tally counted) => Tally = counted;
 

@@ -35,6 +35,8 @@ internal sealed class SongLoading(GameController game)
         game.Singers.Hide();
         game.PutOnMapLayer(stage.GameObject);
         yield return game.Skins.WearCountdown(stage);
+        if (game.Turned.Before != null)
+            stage.listStartAnimation.Clear();
         game.PlayStartAnimations();
         bool hasOpening = game.StageShow.Opening.Count > 0;
         // Characters may still have to come from the network, while the opening plays.
@@ -57,6 +59,7 @@ internal sealed class SongLoading(GameController game)
         PrepareLanes();
         game.LoadDifficultyConfig(LevelController.ins?.gameDifficultMode ?? GameDifficulty.normal);
         game.healthBar!.Reset(stage);
+        game.Turned.Restore();
         game.gameUI!.UpdateScoreInfo();
         game.OnMapDataLoaded();
         ShowSkills(stage);

@@ -140,8 +140,9 @@ public partial class MusicController : BPMTick
             currentSong.startTime = 0;
         if (totalTimePlay < currentSong.endTime)
             currentSong.endTime = totalTimePlay;
-        if (currentSong.startTime > 0)
-            gameController?.SkipTime(currentSong.startTime);
+        float start = gameController?.Turned.Before?.Time ?? currentSong.startTime;
+        if (start > 0)
+            gameController?.SkipTime(start);
         DebugLog.Log("SongAudioLoadFinished");
         DebugLog.Log($"totalTime :: {totalTimePlay} -- startTime :: {musicPlayer.GetTime()}");
         gameController?.startGame(1);

@@ -7,7 +7,7 @@ namespace Lanternfall.Game.Hud;
 
 /// <summary>
 /// In a wide window, what hangs on this lies over the stage, and larger than in an upright one. Where the stage is depends on how
-/// the player taps; some songs have no lanes beside it.
+/// the player taps; some songs have no lanes beside it, and two players have theirs at both sides.
 /// </summary>
 internal sealed class OnStage : Component
 {
@@ -23,7 +23,7 @@ internal sealed class OnStage : Component
     protected override void OnWake()
     {
         var place = Transform.Rectangle!;
-        if (GameStatic.Game is { IsWide: false })
+        if (GameStatic.Game is { IsWide: false } or { isTwoBrawlerMode: true })
             place.PutOverWindow(Larger);
         else
             place.PutOverStage(Larger);

@@ -125,7 +125,7 @@ internal static class ResultLook
     private static void AddScore(GameObject bill, GameResultPopup result)
     {
         var song = TextStyle.Remark with { Size = 20 };
-        result.txtSongName = bill.AddLabel("", song, Room - 220, 0.5f).At(Anchor.Top, 0, 124);
+        result.txtSongName = bill.AddLabel("", song, Room - 260, 0.5f).At(Anchor.Top, 0, 124);
         var loud = bill.AddLabel("", TextStyle.Headline with { Size = 84 }, Room, 0.5f)
             .At(Anchor.Top, 0, 138);
         var best = bill.AddBadge("New best!", Skin.Berry).GameObject.Parent!;

@@ -21,6 +21,7 @@ internal sealed partial class ScoreSheet : Component
     private const float FactsApart = 382;
 
     private const int MostRemarks = 3;
+    private const float RemarkGap = 8;
 
     private static readonly TextStyle Fact = TextStyle.Figure with { Size = 46 };
     private static readonly TextStyle Rating = new(42, Palette.Ink, InterfaceFonts.Grade);
@@ -78,14 +79,12 @@ internal sealed partial class ScoreSheet : Component
 
     private void AddRemark(string line)
     {
-        float room = Width / MostRemarks;
-        remarks.Add(AddSpot("remark", new(room, 24)));
-        remarks[^1].AddLabel(line, TextStyle.Remark with { Size = 19 }, room, 0.5f);
-        Arrange(
-            remarks,
-            Width / Math.Clamp(remarks.Count, 2, MostRemarks),
-            countsTop + CountWindow.Height + 8
-        );
+        remarks.Add(AddSpot("remark", new(0, 24)));
+        remarks[^1].AddLabel(line, TextStyle.Remark with { Size = 19 }, 0, 0.5f).At(Anchor.Top);
+        float room = Width / Math.Clamp(remarks.Count, 2, MostRemarks);
+        foreach (var remark in remarks)
+            remark.InChildren<Label>(includeInactive: true)!.Rectangle.Width = room - RemarkGap;
+        Arrange(remarks, room, countsTop + CountWindow.Height + 8);
     }
 
     private GameObject AddSpot(string name, Vector2 size)

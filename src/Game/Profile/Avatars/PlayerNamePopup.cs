@@ -34,6 +34,7 @@ public sealed partial class PlayerNamePopup : Component
         const float room = Width - 2 * Space.Inset;
         popup.AddText("Your name", TextStyle.Subject, room, 0.5f);
         var made = new PlayerNamePopup { nameField = popup.AddField("4 to 15 letters", room) };
+        popup.AddText("A to Z, digits and spaces", TextStyle.Remark, room, 0.5f);
         var save = popup.AddButton("Save", Popups.Answer, Skin.Amber, Icon.Check);
         save.Clicked.Bind(made.SaveName);
         made.nameField.SentBy(save);
@@ -85,6 +86,8 @@ public sealed partial class PlayerNamePopup : Component
     private void KeepAllowed()
     {
         var kept = Forbidden().Replace(nameField.Value, "");
+        if (kept.Length < nameField.Value.Length)
+            nameField.GameObject.ShakeHead();
         nameField.Value = kept.Length > Longest ? kept[..Longest] : kept;
     }
 

@@ -63,6 +63,7 @@ internal static class MenuScreen
         story.Clicked.Bind(controller.OnClickStoryMode);
         story.IsForFingers = true;
         var poster = story.GameObject;
+        var title = poster.InChildren<Label>(includeInactive: true)!.GameObject;
         controller.weekText = poster.AddLabel("", new(22, Palette.Paper), 270);
         controller.weekText.At(Anchor.TopLeft, 34, 102);
         var go = poster.AddButton("Sing", new(186, 58), Skin.Amber);
@@ -81,6 +82,8 @@ internal static class MenuScreen
             }
         );
         poster.Add(new OwnChoice { usual = singer });
+        // In some languages it reaches to whoever sings.
+        title.SiblingIndex = poster.Children.Count - 1;
     }
 
     private static void AddSongs(GameObject pair, ModeSelectController controller, BPMTick beat)

@@ -23,6 +23,7 @@ public sealed partial class ControllerKeyMappingUI : Component
 
     /// <summary>The frame in which a lane was chosen, perhaps by a key.</summary>
     private long chosenIn;
+    private double chosenAt;
 
     private static GameInputManager Manager => GameInputManager.Instance;
 
@@ -35,6 +36,7 @@ public sealed partial class ControllerKeyMappingUI : Component
         if (lane is < 0 or >= GameInputManager.Lanes)
             return;
         (remappingLane, chosenIn) = (lane, World.Clock.FrameCount);
+        chosenAt = World.Clock.RealTime;
         World.Presses.IsKeyAwaited = true;
         Say(() => LaneNames.NameIn("Press a key for {0}", lane));
         UpdateKeyLabels();
@@ -58,9 +60,14 @@ public sealed partial class ControllerKeyMappingUI : Component
         var keys = World.Input.Keys;
         if (keys.WasPressed(Key.Escape))
             End(() => "Remapping cancelled".Translated());
-        else if (keys.Pressed.Any())
-            Take(keys.Pressed.Min());
+        else if (keys.Pressed.Where(IsMeant).Order().ToArray() is [var key, ..])
+            Take(key);
     }
+
+    /// <summary>The second press of a double one is not for the lane that the first has chosen.</summary>
+    private bool IsMeant(Key key) =>
+        key is not (Key.Return or Key.Space)
+        || World.Clock.RealTime - chosenAt > Presses.DoubleClick;
 
     private void Take(Key key)
     {

@@ -24,7 +24,7 @@ internal static class TapLineScreen
             tapArea = song,
         };
         AddGrip(song.line.GameObject);
-        AddSign(column).Clicked.Bind(made.OnClickApply);
+        AddSign(column, made);
         canvas.Add(made);
         float pixel = 1 / canvas.Get<Canvas>()!.ScaleFactor;
         AddEdge(column, made.Lowest * pixel);
@@ -33,7 +33,7 @@ internal static class TapLineScreen
     }
 
     /// <summary>Hangs from the stage, over lanes where no finger has to go.</summary>
-    private static Button AddSign(GameObject screen)
+    private static void AddSign(GameObject screen, AdjustTapAreaPositionController made)
     {
         var sign = screen.AddPiece("sign", new(SignWidth, 160), new Sign(), holdsPresses: true);
         sign.At(Anchor.Top, 0, 396);
@@ -44,10 +44,13 @@ internal static class TapLineScreen
         sign.GameObject.AddBadge("Notes down", Skin.Night)
             .GameObject.Parent!.At(Anchor.Top, 0, -17);
         sign.GameObject.Add(new Swaying { degrees = 0.6f });
-        return sign
-            .GameObject.AddButton("Apply", new(230, Space.Button), Skin.Amber, Icon.Check)
+        sign.GameObject.AddButton("Apply", new(230, Space.Button), Skin.Amber, Icon.Check)
+            .At(Anchor.Bottom, 0, 24)
+            .Clicked.Bind(made.OnClickApply);
+        sign.GameObject.AddIconButton(Icon.Close, Skin.Paper, 50)
             .TakesBackKey()
-            .At(Anchor.Bottom, 0, 24);
+            .At(Anchor.TopRight, -16, -16)
+            .Clicked.Bind(made.Cancel);
     }
 
     /// <summary>Says that the line can be moved.</summary>

@@ -65,6 +65,26 @@ public partial class LevelController
         LocalProgressStore.SetConvertHighScoreOldToNew();
     }
 
+    /// <summary>A best score that nobody can reach any more, since the song has become another one, is none.</summary>
+    private void ForgetScoresOfOldCharts()
+    {
+        var changed = listSongAll.FindAll(song =>
+            song.chart.Length > 0 && song.chart != LocalProgressStore.GetScoredChart(song.id)
+        );
+        if (changed.Count == 0)
+            return;
+        World.Preferences.SaveTogether(() =>
+        {
+            foreach (var song in changed)
+            {
+                LocalProgressStore.ForgetHighScores(song.id);
+                LocalProgressStore.ForgetHighScores(WeekKey + song.weekId);
+                LocalProgressStore.SetScoredChart(song.id, song.chart);
+            }
+            LocalProgressStore.ForgetHighScores(StoryKey);
+        });
+    }
+
     private void Store(Song song, int score)
     {
         LocalProgressStore.SetHighScoreIfHigher(gameMode, eventId + StoryKey, currentScore);

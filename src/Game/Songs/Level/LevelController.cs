@@ -39,6 +39,7 @@ public partial class LevelController : Component
         ChooseDifficulty(DefaultDifficulty);
         UnlockFirstWeek();
         ConvertHighScoreOldToNew();
+        ForgetScoresOfOldCharts();
         if (RemoteConfig.ins is { } remote)
             remote.onRemoteConfigLoad += OnRemoteConfigLoaded;
     }

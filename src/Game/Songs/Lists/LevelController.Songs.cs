@@ -5,6 +5,9 @@ namespace Lanternfall.Game.Songs;
 /// <summary>Finds songs in the list of the current mode.</summary>
 public partial class LevelController
 {
+    /// <summary>Items that let a player choose how fast the notes of a song are.</summary>
+    private const int GiftOfSpeed = 100;
+
     /// <summary>None while there is no list.</summary>
     public Song? GetCurrentSong() =>
         gameMode == GameMode.Cloud && cloudSongLevelData is { } chart
@@ -62,7 +65,13 @@ public partial class LevelController
     {
         if (!LocalProgressStore.IsLessonOpen())
             return;
-        LocalProgressStore.SetLessonOpen(0);
+        World.Preferences.SaveTogether(() =>
+        {
+            LocalProgressStore.SetLessonOpen(0);
+            // How fast somebody likes his notes is no luxury.
+            int count = LocalProgressStore.GetBoostItemCount(BoostItemKind.Speed);
+            LocalProgressStore.SetBoostItemCount(BoostItemKind.Speed, count + GiftOfSpeed);
+        });
         needUpdateListSong = true;
     }
 

@@ -78,7 +78,7 @@ internal static class WordGameLook
         look.beams = yard.AddPiece("beams", new(980), new Sunbeams(Palette.AmberLight));
         look.beams.At(Anchor.Top, 0, HouseTop + 200 - 490);
         var front = yard.AddPiece("front", HouseSize, new HouseFront());
-        look.reward = AddTask(yard);
+        (look.task, look.reward) = AddTask(yard);
         look.front = front.At(Anchor.Top, 0, HouseTop).GameObject;
         var face = look.front.AddPiece("clock", new(118), new HouseClock(0)).At(Anchor.Top, 0, 62);
         look.star = face.GameObject.AddIcon(Icon.Star, 62, Skin.Amber.Bottom).At(Anchor.Middle);
@@ -101,8 +101,7 @@ internal static class WordGameLook
     }
 
     /// <summary>What there is to do, between the house and the letters.</summary>
-    /// <returns>What it gives.</returns>
-    private static Label AddTask(GameObject yard)
+    private static (Label Task, Label Reward) AddTask(GameObject yard)
     {
         var task = new GameObject("task", yard).Add(
             new Row { Spacing = new(12, 0), Align = new(0.5f) }
@@ -112,8 +111,8 @@ internal static class WordGameLook
             new(0, -HouseTop - HouseSize.Y - 4),
             new(HouseSize.X, 36)
         );
-        task.GameObject.AddText("Spell the word!", new(28, Palette.Paper));
-        return task.GameObject.AddBadge("", Skin.Berry, Icon.Heart);
+        var words = task.GameObject.AddLabel("", new(28, Palette.Paper));
+        return (words, task.GameObject.AddBadge("", Skin.Berry, Icon.Heart));
     }
 
     private static ImageAnimate AddWindow(GameObject row)
@@ -121,7 +120,9 @@ internal static class WordGameLook
         var window = row.AddPicture(LetterWindows.Size);
         window.keepsShape = false;
         var shutters = new HouseWindow(WindowLight.Hidden);
-        window.GameObject.AddPiece("shutters", default, shutters).Rectangle.Fill();
+        var cover = window.GameObject.AddPiece("shutters", default, shutters);
+        cover.Rectangle.Fill();
+        cover.GameObject.Add<AlphaGroup>();
         return window.GameObject.Add<ImageAnimate>();
     }
 }

@@ -3,6 +3,7 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
@@ -32,6 +33,9 @@ internal sealed class WordHouse : Component
         FootWithPause = 76;
     private const float FadeSeconds = 0.25f;
 
+    /// <summary>Of a shutter through which the letter behind it can be read.</summary>
+    private const float Thin = 0.42f;
+
     /// <summary>It is painted, but nobody sees it.</summary>
     private const float Unseen = 0.001f;
     private const float EndSeconds = 1.1f;
@@ -52,6 +56,8 @@ internal sealed class WordHouse : Component
     public GameObject front = null!;
     public Painting clock = null!;
     public Painting beams = null!;
+
+    public Label task = null!;
 
     /// <summary>On the badge that says what the word gives.</summary>
     public Label reward = null!;
@@ -112,6 +118,10 @@ internal sealed class WordHouse : Component
     {
         isOpen = true;
         StopRoutines();
+        task.Say(() => $"{"Spell the word!".Translated()} {game.Meaning}");
+        foreach (var window in game.missingTextList)
+            window.GameObject.Children[0].Get<AlphaGroup>()!.alpha =
+                game.Meaning == null ? 1 : Thin;
         reward.Text = "+" + game.reward;
         reward.GameObject.Parent!.SetActive(game.reward > 0);
         CoverLanes();

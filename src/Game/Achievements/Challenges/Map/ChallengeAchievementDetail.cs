@@ -9,7 +9,8 @@ namespace Lanternfall.Game.Achievements;
 public sealed class ChallengeAchievementDetail : Component
 {
     private const float Room = Space.Width - 2 * Space.Inset;
-    private const float ConditionsTop = 92;
+    private const float SongTop = 74;
+    private const float ConditionsTop = 114;
     private const float ConditionHeight = 44;
     private const float TabsHeight = 70;
 
@@ -44,6 +45,10 @@ public sealed class ChallengeAchievementDetail : Component
         sheet
             .AddLabel(achievement.Title, TextStyle.Headline, Room - 150)
             .At(Anchor.TopLeft, 26, 22);
+        if (achievement.songFilter.TargetSong is { } song)
+            sheet
+                .AddLabel($"{song.songName} · {song.singer}", TextStyle.Remark, Room)
+                .At(Anchor.TopLeft, 26, SongTop);
         sheet.AddDifficulty((int)achievement.DifficultMode).At(Anchor.TopRight, 24, 30);
         for (int i = 0; i < conditions.Count; i++)
             AddCondition(sheet, ConditionsTop + i * ConditionHeight, conditions[i].Text);

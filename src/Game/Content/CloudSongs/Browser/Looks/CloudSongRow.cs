@@ -66,7 +66,10 @@ internal static class CloudSongRow
         var stage = card.AddFramed(new(Picture, Height - 28), SongStagePictures.PathOf(song.stage));
         var frame = stage.Covering().GameObject.Parent!.Parent!.At(Anchor.Left, 14);
         // Nothing else on the card lies as high, so the keys come here first.
-        frame.Add<Button>().Sounding().Clicked.Bind(row.OnPlaySongButtonClicked);
+        frame
+            .Add(new Button { LeadsRow = true })
+            .Sounding()
+            .Clicked.Bind(row.OnPlaySongButtonClicked);
         row.stageAvatarLoader = AddLoader(stage);
         row.opponentAvatarLoader = AddFace(card, song, song.opponent, 0);
         row.girlfriendAvatarLoader = AddFace(card, song, song.girlFriend, 1);
