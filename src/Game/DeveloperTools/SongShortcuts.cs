@@ -19,7 +19,7 @@ internal sealed class SongShortcuts(GameController game)
         if (!game.Leave() || LevelController.ins is not { } level)
             return;
         AudioManager2.Instance.PlaySFX("confirmMenu");
-        game.WayOut.GoTo(level.listSong.ElementAtOrDefault(index));
+        game.WayOut.GoTo(level.Songs.Listed.ElementAtOrDefault(index));
     }
 
     /// <summary>Begins anew with somebody else in every role, and the next time with those of the song.</summary>

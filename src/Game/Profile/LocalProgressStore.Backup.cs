@@ -22,13 +22,13 @@ public static partial class LocalProgressStore
     }
 
     private static IEnumerable<string> SongKeys(LevelController level, GameMode mode) =>
-        level.listSong.SelectMany(song =>
+        level.Songs.Listed.SelectMany(song =>
             new[] { UnlockKey(mode, song.id), HighScoreKey(mode, song.id) }
         );
 
     private static IEnumerable<string> WeekKeys(LevelController level, GameMode mode) =>
         level
-            .listSong.Select(song => song.weekId)
+            .Songs.Listed.Select(song => song.weekId)
             .Distinct()
             .SelectMany(week =>
                 new[] { $"WeekUnlock-{week}-{mode}", $"WeekComplete-{week}-{mode}" }

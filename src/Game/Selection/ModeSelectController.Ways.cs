@@ -105,7 +105,7 @@ public sealed partial class ModeSelectController
     /// <summary>Where the player got to, and not to the week of a song that he played freely since.</summary>
     private void OpenStory(ModeSelectSubScreen screen, GameMode mode)
     {
-        Level.currentWeek = Level.GetMaxWeekUnlocked(mode);
+        Level.currentWeek = Level.Story.FindLastOpen(mode);
         OpenSubScreen(screen.ToString());
     }
 

@@ -115,8 +115,10 @@ public sealed partial class ModeSelectController : SceneController
     {
         if (LevelController.ins is not { } level)
             return;
-        int week = level.GetMaxWeekUnlocked(GameMode.StoryMode);
-        weekText?.Say(() => LevelController.TellWeek(week));
-        songCountText?.Say(() => string.Format("{0} songs".Translated(), level.listSongAll.Count));
+        int week = level.Story.FindLastOpen(GameMode.StoryMode);
+        weekText?.Say(() => WeekInfo.Tell(week));
+        songCountText?.Say(() =>
+            string.Format("{0} songs".Translated(), level.Catalogue.Songs.Count)
+        );
     }
 }

@@ -32,7 +32,7 @@ public sealed class MatchSetupTests : LobbyTest
     {
         var face = new Sprite(Picture.Paint(1, 1, _ => { }));
         foreach (var name in new[] { "wick", "gloam" })
-            Level.songData!.AddCharacterIcon(face, name, "", "", "", "", "");
+            Level.Catalogue.Main!.AddCharacterIcon(face, name, "", "", "", "", "");
         PlayerHas(0);
         var server = new ListeningServer();
         ApplicationMonoServer.Instance!.Server = server;

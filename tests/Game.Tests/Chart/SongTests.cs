@@ -71,8 +71,8 @@ public sealed class SongTests : GameTest
         var song = new Song { id = "id" };
         song.songUrlCollection.songUrls[1].assetUrl = "main";
         var level = new GameObject("level").Add<LevelController>();
-        level.songData = new SongData { listSong = [song] };
-        level.ClearAllCachedSongAssets();
+        level.Catalogue.Main = new SongData { listSong = [song] };
+        level.Catalogue.DeleteDownloads();
     }
 
     [Theory]

@@ -17,7 +17,7 @@ public sealed class DuelFairnessTests : ChartTest
     {
         Level.ChooseDifficulty(difficulty);
         var unfair = new List<string>();
-        foreach (var song in Level.songData!.listSong)
+        foreach (var song in Level.Catalogue.Main!.listSong)
         {
             if (song.IsGameModeSkipped(GameMode.TwoBrawler))
                 continue;

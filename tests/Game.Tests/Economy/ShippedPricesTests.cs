@@ -133,7 +133,7 @@ public sealed class ShippedPricesTests : LevelTest
     [Fact]
     public void ANewPlayerGetsSomethingForEveryPriceAndReward()
     {
-        Level.songData = Load<SongData>("SongData");
+        Level.Catalogue.Main = Load<SongData>("SongData");
         var rewards = Boxes.SelectMany(box => box.listRewards).Select(one => one.reward!);
         Assert.All(
             [.. rewards, .. Shop.characterPacks.Select(pack => pack.reward!), .. RewardsOfGoals],
@@ -153,7 +153,7 @@ public sealed class ShippedPricesTests : LevelTest
     [InlineData(3)]
     public void NoRewardIsForNothing(int order)
     {
-        Level.songData = Load<SongData>("SongData");
+        Level.Catalogue.Main = Load<SongData>("SongData");
         RewardData[] all =
         [
             .. RewardsOfGoals,

@@ -28,7 +28,7 @@ public sealed class EventWeeksTests : MenuTest
     {
         Level.GameObject.KeepAcrossScenes();
         Catalogue("town/a: a1 a2", "town/b: b1").eventDataMasters.Add(live);
-        foreach (var song in Level.songData!.listSong)
+        foreach (var song in Level.Catalogue.Main!.listSong)
             song.isIncludeInBuild = true;
         World.Scenes.Define(EventRegularScene.Definition);
     }
@@ -51,7 +51,7 @@ public sealed class EventWeeksTests : MenuTest
         );
         Assert.Null(Level.NextSong());
         Assert.Equal(SceneController.SCENE_EVENT_REGULAR, LevelController.GetSceneMenuName());
-        Assert.Equal(2, LevelController.GetCurrentWeekUnlock());
+        Assert.Equal(2, Level.Story.Reached);
     }
 
     [Fact]
@@ -73,7 +73,7 @@ public sealed class EventWeeksTests : MenuTest
     [Fact]
     public void ANewerCatalogueBringsSingersForItsEvent()
     {
-        Level.songData!.eventData = new EventData
+        Level.Catalogue.Main!.eventData = new EventData
         {
             eventId = "sparks",
             listEventReward =
@@ -108,7 +108,7 @@ public sealed class EventWeeksTests : MenuTest
         live.endTime = GameTimeUtils
             .Now.AddDays(-1)
             .ToString(EventLeaderboardService.EVENT_DATE_FORMAT, CultureInfo.InvariantCulture);
-        Level.songData!.eventData = new EventData
+        Level.Catalogue.Main!.eventData = new EventData
         {
             eventId = "sparks",
             listEventReward =
@@ -160,7 +160,7 @@ public sealed class EventWeeksTests : MenuTest
         OpenAfterWeeks(0);
         Level.StartGame(GameMode.EventMode, song);
         Level.KeepEventWeek();
-        Assert.Equal(cleared, LevelController.GetCurrentWeekUnlock());
+        Assert.Equal(cleared, Level.Story.Reached);
     }
 
     private void OpenAfterWeeks(int cleared)

@@ -29,7 +29,7 @@ public sealed class PointEventTests : MenuTest
         };
         Level.GameObject.KeepAcrossScenes();
         Catalogue("town/a: a1 a2", "town/b: b1 b2").eventDataMasters.Add(live);
-        foreach (var song in Level.songData!.listSong)
+        foreach (var song in Level.Catalogue.Main!.listSong)
             song.isIncludeInBuild = true;
         LocalStoreHub.Instance.GetPlayerDataStorage().SetPlayerName("Juniper");
         World.Scenes.Load(SceneController.SCENE_MODE_SELECT);
@@ -108,7 +108,7 @@ public sealed class PointEventTests : MenuTest
         };
         foreach (var one in new[] { live, other })
             (one.endTime, one.closeTime) = ("01/02/2020 12:00:00AM", "01/01/2040 12:00:00AM");
-        Level.songData!.eventDataMasters.Insert(0, other);
+        Level.Catalogue.Main!.eventDataMasters.Insert(0, other);
         OpenEvent();
         var screen = Find<FarmingEventController>();
         Assert.True(screen.eventFinishedUI.IsActive);

@@ -48,7 +48,7 @@ public sealed class FoodRunTests : SongTest
     public void ADishWithoutASongStaysCovered()
     {
         Begin();
-        LevelController.ins!.listSong = [new Song { id = Song.TutorialId }];
+        LevelController.ins!.Songs.Listed = [new Song { id = Song.TutorialId }];
         foreach (var disk in Run.disks)
             disk.song = null;
         Run.RandomDisks();

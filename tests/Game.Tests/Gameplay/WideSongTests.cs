@@ -165,7 +165,7 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
         Driver.Choose(new(GameMode.Online, song));
         var battle = BattleGameConfiguration.Instance;
         battle.Foe = TrainerFoe.Create(
-            LevelController.ins!.GetSong(song)!,
+            LevelController.ins!.Songs.Find(song)!,
             GameDifficulty.normal,
             isSwapCharacter: true
         );

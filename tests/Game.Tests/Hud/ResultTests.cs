@@ -48,7 +48,7 @@ public sealed class ResultTests : LevelTest
     )
     {
         GameConfig.NUMBER_ADS_TO_UNLOCK_SONG = 3;
-        foreach (var song in Level.listSong)
+        foreach (var song in Level.Songs.Listed)
             LocalProgressStore.SetSongUnlock(mode, song.id, 1);
         Level.StartGame(mode, "a1");
         if (isNextLocked)
@@ -93,7 +93,7 @@ public sealed class ResultTests : LevelTest
                 return null;
             }
         );
-        var next = Level.songData!.listSong[1];
+        var next = Level.Catalogue.Main!.listSong[1];
         next.isIncludeInBuild = false;
         next.songUrlCollection.songUrls[(int)GameDifficulty.normal].assetUrl = server.Address;
         Level.StartGame(GameMode.FreePlay, "a1");
@@ -118,7 +118,7 @@ public sealed class ResultTests : LevelTest
     {
         GameConfig.NUMBER_ADS_TO_UNLOCK_SONG = 3;
         Level.StartGame(GameMode.FreePlay, "a1");
-        foreach (var song in Level.listSong)
+        foreach (var song in Level.Songs.Listed)
             (song.unlockType, song.NumCoinUnlockRuntime) = (2, 100);
         Finish(isWin: true);
         LocalProgressStore.SetPlayerCoin(99);
@@ -153,9 +153,9 @@ public sealed class ResultTests : LevelTest
             Play(100);
         }
         Assert.Equal(coins, LocalProgressStore.GetPlayerCoin());
-        Assert.True(Level.IsWeekCompleted(GameMode.StoryMode, 0));
-        Assert.True(Level.IsWeekUnlocked(GameMode.StoryMode, 1));
-        Assert.False(Level.IsWeekUnlocked(GameMode.StoryMode, 2));
+        Assert.True(Level.Story.IsCleared(GameMode.StoryMode, 0));
+        Assert.True(Level.Story.IsOpen(GameMode.StoryMode, 1));
+        Assert.False(Level.Story.IsOpen(GameMode.StoryMode, 2));
     }
 
     [Theory]
@@ -163,7 +163,7 @@ public sealed class ResultTests : LevelTest
     [InlineData("c1", false)]
     public void AClearedWeekLeadsOnUntilTheStoryIsOver(string song, bool goesOn)
     {
-        Level.currentWeek = Level.GetSong(song)!.week;
+        Level.currentWeek = Level.Songs.Find(song)!.week;
         Level.StartGame(GameMode.StoryMode, song);
         Finish(isWin: true);
         Popup.OnClickBtnNext();
@@ -228,7 +228,7 @@ public sealed class ResultTests : LevelTest
         Level.StartGame(GameMode.StoryMode, "a2");
         Finish(isWin: true);
         Scene.OnBtnHomeClick();
-        Assert.Equal("b", Level.GetWeekIdByWeek(Level.currentWeek));
+        Assert.Equal("b", Level.Catalogue.GetWeekId(Level.currentWeek));
     }
 
     [Fact]

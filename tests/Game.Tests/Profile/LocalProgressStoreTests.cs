@@ -94,7 +94,11 @@ public sealed class LocalProgressStoreTests : GameTest
     {
         var level = new GameObject("level").Add<LevelController>();
         level.eventId = "spring";
-        level.listSong = [new Song { id = "a", weekId = "w" }, new Song { id = "b", weekId = "w" }];
+        level.Songs.Listed =
+        [
+            new Song { id = "a", weekId = "w" },
+            new Song { id = "b", weekId = "w" },
+        ];
         LocalProgressStore.SetEventPoint("spring", 7);
         LocalProgressStore.SetPlayerGem(5);
         LocalProgressStore.SetWeekUnlock(GameMode.StoryMode, "w", 1);

@@ -57,7 +57,7 @@ public sealed class MovingTests : OnlineTest
         foreach (var kind in Enum.GetValues<RewardType>())
             RewardSystem.ins.GrantReward(new RewardData("thing", kind, 1));
         LocalStoreHub.Instance.GetHardModeUnlockStorage().SetHardModeUnlock("first", 1);
-        LevelController.ins!.listSongAll[0].SetNoteUpUnlocked(GameMode.FreePlay);
+        LevelController.ins!.Catalogue.Songs[0].SetNoteUpUnlocked(GameMode.FreePlay);
         PlayerInfoController.CountTimePlaySong("marrowbeat");
         const string Face = "http://pictures.example/gran.png";
         const string Mine = DataPaths.OwnPicture + "gran";

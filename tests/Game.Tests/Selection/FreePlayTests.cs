@@ -48,7 +48,10 @@ public sealed class FreePlayTests : MenuTest
 
         Assert.Equal(left, LocalProgressStore.GetPlayerCoin());
         foreach (var way in GameModes.Where(mode => mode.IsListed))
-            Assert.Equal(isBought, LocalProgressStore.IsSongUnlocked(way, Level.GetSong("sold")!));
+            Assert.Equal(
+                isBought,
+                LocalProgressStore.IsSongUnlocked(way, Level.Songs.Find("sold")!)
+            );
         Assert.Equal(isBought, Scene == SceneController.SCENE_GAME);
     }
 
@@ -151,7 +154,7 @@ public sealed class FreePlayTests : MenuTest
         LocalProgressStore.SetPlayerCoin(5000);
         var entry = Entry("sold");
         entry.OnClickUnlockByCoin();
-        entry.SetInfo("10", Level.GetSong("dear")!, 0, isFavourite: false, isOpen: false, 0);
+        entry.SetInfo("10", Level.Songs.Find("dear")!, 0, isFavourite: false, isOpen: false, 0);
 
         ShopConfirmPurchasePopup.ins.OnClickButtonPurchase();
         WaitForTheSong();
@@ -182,7 +185,7 @@ public sealed class FreePlayTests : MenuTest
         Open(ModeSelectSubScreen.FreePlay);
         Assert.Equal(("3", "Week 2"), (Entry("b0").indexTxt!.Text, Entry("b0").weekText!.Text));
         Assert.False(Entry("a1").weekText!.GameObject.IsActive);
-        Assert.Equal(1, Level.FindStoryWeek(new Song(Entry("b0").song!) { week = 7 }));
+        Assert.Equal(1, Level.Catalogue.FindWeek(new Song(Entry("b0").song!) { week = 7 }));
     }
 
     [Fact]
@@ -316,13 +319,13 @@ public sealed class FreePlayTests : MenuTest
         GameConfig.UNLOCK_CUSTOM_SONG_OPTION_DEFAULT = 0;
         Open(ModeSelectSubScreen.FreePlay);
         var options = SongOptionPopup.ins!;
-        options.Show(Level.GetSong("a0")!, Free);
+        options.Show(Level.Songs.Find("a0")!, Free);
         Assert.Equal((true, false), (options.buttonPlay!.IsActive, options.guideText!.IsActive));
         options.noteUp.Value = true;
         Assert.Equal((false, true), (options.buttonPlay!.IsActive, options.guideText!.IsActive));
         options.PlayWithAds();
         Adverts.Watch(World);
-        options.Show(Level.GetSong("a0")!, Free);
+        options.Show(Level.Songs.Find("a0")!, Free);
         options.botPlay.Value = true;
         Assert.True(options.buttonPlay!.IsActive);
         Assert.Equal(GameMode.FreePlayNoteUp, Level.gameMode);
@@ -335,7 +338,7 @@ public sealed class FreePlayTests : MenuTest
         Level.ChooseDifficulty(GameDifficulty.hard);
         Open(ModeSelectSubScreen.FreePlay);
         var options = SongOptionPopup.ins!;
-        options.Show(Level.GetSong("a0")!, Free);
+        options.Show(Level.Songs.Find("a0")!, Free);
         Assert.False(options.noteUp.GameObject.Parent!.IsActive);
         options.Play();
         Assert.False(Level.isCustomSong);
@@ -359,9 +362,9 @@ public sealed class FreePlayTests : MenuTest
     public void OptionsLeadToTheWeekOfTheSongHoweverFarThePlayerGot(string song, int week)
     {
         Catalogue("town/a: a0", "town/b: b0", "town/c: c0");
-        Level.UnlockWeek(2, GameMode.StoryMode);
+        Level.Story.Open(2, GameMode.StoryMode);
         Open(ModeSelectSubScreen.FreePlay);
-        SongOptionPopup.ins!.Show(Level.GetSong(song)!, Free);
+        SongOptionPopup.ins!.Show(Level.Songs.Find(song)!, Free);
         SongOptionPopup.ins.OpenStoryMode();
         Assert.Equal(week, Level.currentWeek);
     }

@@ -40,7 +40,7 @@ public sealed class StoryScreenTests : MenuTest
     public void TheRoadBeginsWithTheCurrentWeekAndFollowsWhoGoesBack()
     {
         Catalogue([.. "abcdefghijklmn".Select(week => $"{week}/{week}: {week}1")]);
-        Level.UnlockWeek(0, Story);
+        Level.Story.Open(0, Story);
         Level.currentWeek = 1;
         Open(ModeSelectSubScreen.StoryMode);
         Assert.Equal("b!? c? d? e? f? g? h? i? j? k?", Road);
@@ -56,7 +56,7 @@ public sealed class StoryScreenTests : MenuTest
     public void ASongShowsItsRatingOfTheChosenDifficulty()
     {
         Catalogue("t/a: a");
-        Level.UnlockWeek(0, Story);
+        Level.Story.Open(0, Story);
         LocalProgressStore.SetRatingIfHigher("a", GameDifficulty.hard, 3, Story);
         Open(ModeSelectSubScreen.StoryMode);
         var rating = Find<WeekTrack>().rating!.GameObject;
@@ -72,7 +72,7 @@ public sealed class StoryScreenTests : MenuTest
     public void TheMenuLeadsToWhereTheStoryGotTo(int weekOfFreePlay)
     {
         Catalogue("t/a: a", "t/b: b", "u/c: c", "u/d: d");
-        Level.UnlockWeek(2, Story);
+        Level.Story.Open(2, Story);
         World.Scenes.Load(SceneController.SCENE_MODE_SELECT);
         Play(2);
         Level.currentWeek = weekOfFreePlay;
@@ -85,7 +85,7 @@ public sealed class StoryScreenTests : MenuTest
     public void OnlyWaysToOpenWeeksAreLit()
     {
         Catalogue("t/a: a", "t/b: b", "u/c: c");
-        Level.UnlockWeek(2, Story);
+        Level.Story.Open(2, Story);
         Level.currentWeek = 1;
         Open(ModeSelectSubScreen.StoryMode);
         Play(5);
@@ -117,7 +117,7 @@ public sealed class StoryScreenTests : MenuTest
         WaitForTheSong();
         Assert.Equal(
             (left, isOpen),
-            (LocalProgressStore.GetPlayerGem(), Level.IsWeekUnlocked(Story, 1))
+            (LocalProgressStore.GetPlayerGem(), Level.Story.IsOpen(Story, 1))
         );
         Assert.Equal(isOpen, Scene == SceneController.SCENE_GAME);
     }
@@ -131,7 +131,7 @@ public sealed class StoryScreenTests : MenuTest
         Menu.OnClickTryWeekWithAds();
         Adverts.Skip(World);
         Play(200);
-        Assert.Equal((false, false), (Level.IsWeekUnlocked(Story, 1), Menu.isLoading));
+        Assert.Equal((false, false), (Level.Story.IsOpen(Story, 1), Menu.isLoading));
     }
 
     [Fact]
@@ -142,7 +142,7 @@ public sealed class StoryScreenTests : MenuTest
         Play(2);
         Press("Notes up");
         Assert.Equal("", Menu.currentSubScene);
-        Level.UnlockWeek(1, Story);
+        Level.Story.Open(1, Story);
         World.Scenes.Load(SceneController.SCENE_MODE_SELECT);
         Play(2);
         Press("Notes up");
@@ -153,14 +153,14 @@ public sealed class StoryScreenTests : MenuTest
     public void AWeekWithoutSongsForTheModeIsNotOffered()
     {
         Catalogue("t/a: a", "u/b: b");
-        foreach (var song in Level.listSongAll)
+        foreach (var song in Level.Catalogue.Songs)
             song.hasNoteUpMode = song.id == "a";
         Open(ModeSelectSubScreen.StoryModeNoteUp);
         var weeks = WeekSelect.ins!;
         weeks.SelectWeek(1);
         Assert.Equal(
             (false, false, 1),
-            (weeks.gLockWeek!.IsActive, weeks.gStartGame!.IsActive, Level.GetOfferedWeeks().Count)
+            (weeks.gLockWeek!.IsActive, weeks.gStartGame!.IsActive, Level.Songs.FindWeeks().Count)
         );
         weeks.NextWeek();
         Assert.True(weeks.gStartGame.IsActive);

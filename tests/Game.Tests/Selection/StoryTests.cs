@@ -12,15 +12,15 @@ public sealed class StoryTests : LevelTest
     public void LeavingAWeekOpensWhatFollowsIt()
     {
         Catalogue("town/a: a1 a2", "lake/b: b1");
-        Assert.False(Level.IsWeekUnlocked(Story, 1));
+        Assert.False(Level.Story.IsOpen(Story, 1));
         Level.StartGame(Story, "");
         Assert.False(Level.IsClearWeek());
         Assert.Equal("a2", Level.NextSong()!.id);
         Assert.True(Level.IsClearWeek());
-        Assert.False(Level.IsWeekUnlocked(Story, 1));
+        Assert.False(Level.Story.IsOpen(Story, 1));
         Assert.Equal("b1", Level.NextSong()!.id);
-        Assert.True(Level.IsWeekUnlocked(Story, 1));
-        Assert.False(Level.IsWeekUnlocked(GameMode.StoryModeNoteUp, 1));
+        Assert.True(Level.Story.IsOpen(Story, 1));
+        Assert.False(Level.Story.IsOpen(GameMode.StoryModeNoteUp, 1));
         Assert.Equal("b1", Level.NextSong()!.id);
     }
 
@@ -29,13 +29,13 @@ public sealed class StoryTests : LevelTest
     public void EachNewCatalogueOpensAWeekForTheStoryToBeginWith()
     {
         var catalogue = Catalogue("town/a: a1", "lake/b: b1", "hill/c: c1");
-        Assert.True(Level.IsWeekUnlocked(Story, 0));
+        Assert.True(Level.Story.IsOpen(Story, 0));
         catalogue.listSong[0].isFreePlayOnly = true;
         catalogue.listSong[1].hasNoteUpMode = false;
         Level.SetGameMode(GameMode.CharacterTest);
         Level.PrepareListSong(catalogue);
-        Assert.Equal(1, Level.GetMaxWeekUnlocked(Story));
-        Assert.Equal(2, Level.GetMaxWeekUnlocked(GameMode.StoryModeNoteUp));
+        Assert.Equal(1, Level.Story.FindLastOpen(Story));
+        Assert.Equal(2, Level.Story.FindLastOpen(GameMode.StoryModeNoteUp));
     }
 
     [Fact]
@@ -53,7 +53,7 @@ public sealed class StoryTests : LevelTest
             new() { weekId = "b" },
         ];
         Level.PrepareListSong(catalogue);
-        Assert.Equal([2, 3], LevelController.GetNextWeeks(0));
+        Assert.Equal([2, 3], Level.Story.GetNext(0));
         Assert.Equal("c", LevelController.GetNextWeekIdCanUnlock(0));
         Assert.Equal("", LevelController.GetNextWeekId(1));
         Level.StartGame(Story, "a1");
@@ -61,7 +61,7 @@ public sealed class StoryTests : LevelTest
         Assert.Equal("c1", Level.NextSong()!.id);
         Assert.Equal(
             [true, false, true, true],
-            Enumerable.Range(0, 4).Select(week => week == 0 || Level.IsWeekUnlocked(Story, week))
+            Enumerable.Range(0, 4).Select(week => week == 0 || Level.Story.IsOpen(Story, week))
         );
     }
 
@@ -71,7 +71,7 @@ public sealed class StoryTests : LevelTest
         Catalogue("town/a: a1", "lake/b: b1");
         Level.StartGame(Story, "a1", isTryWeek: true);
         Assert.Null(Level.NextSong());
-        Assert.False(Level.IsWeekUnlocked(Story, 1));
+        Assert.False(Level.Story.IsOpen(Story, 1));
     }
 
     [Fact]
@@ -80,18 +80,18 @@ public sealed class StoryTests : LevelTest
         Catalogue("lake/b: b1", "lake/c: c1", "town/d: d1", "town/e: e1", "town/f: f1");
         Assert.Equal(
             [true, false, true, false, false],
-            Enumerable.Range(0, 5).Select(week => Level.IsWeekUnlocked(Story, week))
+            Enumerable.Range(0, 5).Select(week => Level.Story.IsOpen(Story, week))
         );
-        Assert.Equal(2, Level.GetMaxWeekUnlocked(Story));
+        Assert.Equal(2, Level.Story.FindLastOpen(Story));
     }
 
     [Fact]
     public void TheStoryEndsBeforeSongsForFreePlayAlone()
     {
         var catalogue = Catalogue("town/a: a1", "lake/b: b1");
-        Level.UnlockWeek(1, Story);
+        Level.Story.Open(1, Story);
         catalogue.listSong[1].isFreePlayOnly = true;
-        Assert.Equal(0, Level.GetMaxWeekUnlocked(Story));
+        Assert.Equal(0, Level.Story.FindLastOpen(Story));
     }
 
     [Fact]
@@ -100,7 +100,7 @@ public sealed class StoryTests : LevelTest
         var catalogue = Catalogue("town/a: tutorial a1", "lake/b: b1", "hill/c: c1");
         catalogue.listSong[0].singer = "Nell";
         Assert.Equal("A", Level.GetWeekInfos()[0].weekName);
-        Assert.Equal("Nell B", string.Join(' ', Level.GetListWeekName()));
+        Assert.Equal("Nell B", string.Join(' ', Level.Songs.GetSingers()));
     }
 
     [Theory]
@@ -180,7 +180,7 @@ public sealed class StoryTests : LevelTest
             "1:100:50 2:200:100 3:300:150 4:400:200",
             string.Join(
                 ' ',
-                Level.LoadUnlockWeek(table).Select(w => $"{w.number}:{w.trophy}:{w.coin}")
+                Level.Songs.Complete(table).Select(w => $"{w.number}:{w.trophy}:{w.coin}")
             )
         );
     }

@@ -101,7 +101,7 @@ public sealed class SceneControllerTests : GameTest
     private void Start(Song song, bool entersIt, List<string> calls)
     {
         var level = new GameObject("level").Add<LevelController>();
-        level.listSong = [new() { id = "a" }, song];
+        level.Songs.Listed = [new() { id = "a" }, song];
         controller.StartRoutine(
             controller.PrepareAndStartSong(
                 song,

@@ -106,7 +106,7 @@ public sealed class AnimationToolTests : StageTest
     public void OpensWeeksUnlessTheSongIsAnotherPlayers(GameMode mode, bool isOpen)
     {
         level.PlayListAs(mode);
-        var week = level.weeksInfo[^1].weekId;
+        var week = level.Catalogue.Weeks[^1].weekId;
         Call("UnlockWeekStoryMode", "text", $"\"{week}\"");
         Assert.Equal(isOpen, LocalProgressStore.IsWeekUnlocked(GameMode.StoryMode, week));
     }

@@ -30,7 +30,7 @@ internal static class AchievementWay
         else if (mode == GameMode.StoryMode)
         {
             var week = (story?.weekFilter ?? Find<WeekFilter>())?.Week ?? song?.week;
-            menu.OpenStoryAt(week ?? level.GetMaxWeekUnlocked(GameMode.StoryMode));
+            menu.OpenStoryAt(week ?? level.Story.FindLastOpen(GameMode.StoryMode));
         }
 
         T? Find<T>()

@@ -170,7 +170,7 @@ internal sealed partial class BattleController : SceneController
         notificationController.StartListening();
         ShowWeeks(
             Battle.Settings is DefaultMatchSettings
-                ? Level.GetWeekByWeekIndex(1)
+                ? Level.Songs.GetWeekAtPlace(1)
                 : Battle.Settings.week
         );
     }

@@ -94,7 +94,7 @@ public sealed partial class CustomBattleController
             ? Battle.Player.CreateCustomMatchFindingRequest(
                 difficulty,
                 week,
-                Level.GetIndexOfSongId(week, song.id),
+                Level.Songs.IndexInWeek(week, song.id),
                 side
             )
             : Battle.Player.CreateMatchFindingRequest(difficulty, week);
@@ -197,7 +197,7 @@ public sealed partial class CustomBattleController
     /// <summary>Everything is drawn by lot, and then shown.</summary>
     private void DrawQuickMatch(FakeFoeRequest request)
     {
-        var song = Level.listSong[World.Random.Next(Level.listSong.Count)];
+        var song = Level.Songs.Listed[World.Random.Next(Level.Songs.Listed.Count)];
         Log.Info($"Quick match song: {song.songName} + {song.id} + {song.week}");
         var difficulty = Songs.LevelController.GetDifficultyByIndex(World.Random.Next(4));
         bool isSwapped = Songs.LevelController.GetCharacterByIndex(World.Random.Next(2));

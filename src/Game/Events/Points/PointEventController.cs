@@ -116,7 +116,7 @@ public abstract class PointEventController : Component
         eventFinishedUI.SetActive(!isRunning);
         if (!isRunning)
             return;
-        foreach (var song in Level.listSong)
+        foreach (var song in Level.Songs.Listed)
             PointEventSongUI.Add(
                 eventSongContainer,
                 song,

@@ -86,7 +86,7 @@ internal sealed class PointEventSongUI : SongUI
         facts.Add(new Row { Spacing = new(12, 0) });
         facts.Transform.Rectangle!.SizeOffset = new(0, 24);
         var violet = TextStyle.Remark with { Color = Palette.Violet };
-        facts.AddLabel("", violet).Say(() => LevelController.TellWeek(shown.week));
+        facts.AddLabel("", violet).Say(() => WeekInfo.Tell(shown.week));
         difficultyText = facts.AddFact(Icon.Flame, "", Palette.Ember).InChildren<Label>(true);
         var play =
             requiredItem == null ? row.End.AddIconButton(Icon.Play, Skin.Amber) : AddPrice(row.End);

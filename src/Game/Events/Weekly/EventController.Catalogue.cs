@@ -38,7 +38,7 @@ public sealed partial class EventController
 
     private void LoadCatalogue(string eventId)
     {
-        Level.eventSongData = EventData.FindCatalogue(eventId);
+        Level.Catalogue.Event = EventData.FindCatalogue(eventId);
         catalogueRewards = EventData.Find(eventId);
     }
 

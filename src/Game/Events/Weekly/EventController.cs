@@ -88,7 +88,7 @@ public sealed partial class EventController : SceneController
 
     private void StartWeek(EventDataMaster live, EventWeekData week)
     {
-        if (Level.GetWeekSong(week.weekId) is not [var first, ..] songs)
+        if (Level.Songs.OfWeek(week.weekId) is not [var first, ..] songs)
             return;
         var reached = LocalProgressStore.GetEventSong(live.eventId);
         AudioManager2.Instance.StopBGM();

@@ -93,7 +93,7 @@ public sealed partial class FoodGameController : GameController
     {
         if (currentDisk != null || disks.Find(disk => !disk.isOpen) is not { } closed)
             return;
-        var song = Level.GetSongByIndex(songIndex);
+        var song = Level.Songs.At(songIndex);
         if (song.id == Song.TutorialId)
         {
             DebugLog.Log(

@@ -287,7 +287,7 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
         AudioManager2.Instance.PlayCheers();
         LevelController.ins?.EndSong();
         if (songID == Song.TutorialId)
-            LevelController.ins?.CloseLesson();
+            LevelController.ins?.Songs.CloseLesson();
         StageFocus.TurnTo(null);
         CameraNudge.End();
         LastWords.AddToWin();

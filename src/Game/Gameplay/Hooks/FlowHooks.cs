@@ -43,7 +43,10 @@ internal static class FlowHooks
     /// <summary>Only weeks that there are.</summary>
     private static void Unlock(GameMode mode, string week)
     {
-        if (!IsShared && LevelController.ins?.weeksInfo.Exists(info => info.weekId == week) == true)
+        if (
+            !IsShared
+            && LevelController.ins?.Catalogue.Weeks.Exists(info => info.weekId == week) == true
+        )
             LocalProgressStore.SetWeekUnlock(mode, week, 1);
     }
 
@@ -56,6 +59,6 @@ internal static class FlowHooks
     private static void ChangeSongs(string text)
     {
         if (LevelController.ins is { } level && level.IsStoryMode())
-            level.ChangeListSongWeek(text);
+            level.Songs.Replace(text);
     }
 }

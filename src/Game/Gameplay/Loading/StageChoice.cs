@@ -91,7 +91,7 @@ internal sealed class StageChoice(GameController game)
         if (chosen == DefaultSong)
             yield break;
         game.World.Preferences.Delete(ChosenSongKey);
-        if (LevelController.ins?.GetSong(chosen) is { } customSong)
+        if (LevelController.ins?.Songs.Find(chosen) is { } customSong)
             yield return DownloadMap(customSong);
         if (FindMap(chosen)?.Get<MapData>() is not { } donor)
         {
@@ -99,7 +99,7 @@ internal sealed class StageChoice(GameController game)
             yield break;
         }
         TakeSong(donor, stage);
-        Music = new Song(LevelController.ins!.GetSong(chosen)!);
+        Music = new Song(LevelController.ins!.Songs.Find(chosen)!);
         isOtherMusic = true;
     }
 
@@ -149,7 +149,7 @@ internal sealed class StageChoice(GameController game)
         if (chosen is "" or DefaultMap || !own.isAllowChangeCharacter || HasStoryToTell(own))
             yield break;
         ForgetChosenMap();
-        if (LevelController.ins?.GetSong(chosen) is { } mapSong)
+        if (LevelController.ins?.Songs.Find(chosen) is { } mapSong)
             yield return DownloadMap(mapSong);
         if (FindMap(chosen) is not { } template)
         {
@@ -169,7 +169,7 @@ internal sealed class StageChoice(GameController game)
         && own.listStartAnimation.Count + own.listEndAnimation.Count > 0;
 
     private static GameObject? FindMap(string songId) =>
-        LevelController.ins?.GetSong(songId) is { } song
+        LevelController.ins?.Songs.Find(songId) is { } song
             ? AssetDeliveryDownload.Instance.GetMap(song)
             : null;
 

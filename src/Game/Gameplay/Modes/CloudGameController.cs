@@ -101,7 +101,7 @@ public sealed class CloudGameController : GameController
     private string ChooseStage() =>
         song.stage.AssetId == StageChoice.DefaultMap ? RandomStage() : song.stage.AssetId;
 
-    private static string RandomStage() => LevelController.ins!.RandomInBuildMap();
+    private static string RandomStage() => LevelController.ins!.Songs.PickStage();
 
     private IEnumerator ReadStage(string name, Action<GameObject> take)
     {

@@ -100,7 +100,7 @@ public static class PlayingHud
 
     private static void SkipLesson(GameController game)
     {
-        LevelController.ins?.CloseLesson();
+        LevelController.ins?.Songs.CloseLesson();
         game.NextLevel();
     }
 

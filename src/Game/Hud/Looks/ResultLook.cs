@@ -118,7 +118,7 @@ internal static class ResultLook
     {
         var level = LevelController.ins!;
         int week = level.GetCurrentSong()?.week ?? 0;
-        var singer = level.GetWeekSong(week).FirstOrDefault()?.singer;
+        var singer = level.Songs.OfWeek(week).FirstOrDefault()?.singer;
         BannerPoster.AddPlace(page, new(Space.Width, 180), "result-" + singer);
     }
 

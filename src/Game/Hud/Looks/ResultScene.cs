@@ -28,7 +28,7 @@ public static class ResultScene
             if (DataTransaction.Instance.clearedWeek is { } week)
                 world.Resources.Preload<Sprite>(
                     "pictures/backdrops/road",
-                    WeekArt.PictureOf(LevelController.ins!.GetWeekIdByWeek(week.Week))
+                    WeekArt.PictureOf(LevelController.ins!.Catalogue.GetWeekId(week.Week))
                 );
             Encore.Preload(world);
             return SongReading.ReadResult(world);

@@ -27,7 +27,7 @@ public partial class GameResultPopup
         )
             yield break;
         isRecommendFilled = true;
-        foreach (var song in Level.GetListSongRecommend(current))
+        foreach (var song in Level.Songs.Recommend(current))
         {
             Recommend(song);
             yield return null;

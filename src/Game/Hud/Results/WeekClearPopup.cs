@@ -69,7 +69,7 @@ public sealed class WeekClearPopup : Component
     {
         weekProgressionUI?.Opening = week.Opened;
         if (week.Opened.Count > 0)
-            WeekArt.Preload(World, LevelController.ins!.GetWeekIdByWeek(week.Opened[0]));
+            WeekArt.Preload(World, LevelController.ins!.Catalogue.GetWeekId(week.Opened[0]));
         feast?.Celebrate(week);
         yield return Wait.Seconds(Pause);
         txtResult!.Text = "";
@@ -121,7 +121,7 @@ public sealed class WeekClearPopup : Component
     private void Announce(ClearedWeek week)
     {
         AudioManager2.Instance.PlaySFX("confirmMenu");
-        var songs = LevelController.ins!.GetWeekSong(week.Opened[0]);
+        var songs = LevelController.ins!.Songs.OfWeek(week.Opened[0]);
         var names = string.Join(" - ", songs.Select(song => song.songName));
         txtResult2?.Text = $"<color=#FBEF73>{songs[0].singer.ToUpperInvariant()}</color>\n{names}";
         Show(songs[0].weekId);

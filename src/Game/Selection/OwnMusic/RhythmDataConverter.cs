@@ -120,7 +120,7 @@ public sealed class RhythmDataConverter : Component
         var map = World.Preferences.GetText(ChosenMapKey, DefaultMap);
         if (map is not ("" or DefaultMap))
             return map;
-        map = LevelController.ins!.SetRandomSong().id;
+        map = LevelController.ins!.Songs.PickAny().id;
         World.Preferences.SetText(ChosenMapKey, map);
         return map;
     }

@@ -38,7 +38,7 @@ public sealed class FreePlayController : SceneController
         }
         else if (Level.currentWeek > 0 && Level.screenName == GameModes.Of(gameMode).Screen)
         {
-            var pack = Level.GetWeekSong(Level.currentWeek).FirstOrDefault()?.ModOrWeekId;
+            var pack = Level.Songs.OfWeek(Level.currentWeek).FirstOrDefault()?.ModOrWeekId;
             int tab = pack == null ? ListSongController.ALL_SONGS : ListSongController.MOD_SONGS;
             StartRoutine(SelectListSongLater(tab, true, pack ?? "", 0));
             Level.TakeScreenName();

@@ -157,7 +157,7 @@ public sealed partial class ModeSelectController
     {
         var rising = mode == GameMode.StoryModeNoteUp ? "NoteUp" : "";
         AnalyticsService.Instance.SendDesignEvent($"WeekSelect:{rising}UnlockWeek:{week}");
-        Level.UnlockWeek(week, mode);
+        Level.Story.Open(week, mode);
     }
 
     private Song LeaveForWeek()
@@ -167,7 +167,7 @@ public sealed partial class ModeSelectController
         AudioManager2.Instance.PlaySFX("confirmMenu");
         SceneLoading.Instance.StartLoading();
         isLoading = true;
-        return Level.GetWeekSong(Level.currentWeek)[0];
+        return Level.Songs.OfWeek(Level.currentWeek)[0];
     }
 
     private IEnumerator Prepare(

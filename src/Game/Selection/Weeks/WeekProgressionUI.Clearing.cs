@@ -13,7 +13,7 @@ public sealed partial class WeekProgressionUI
     {
         World.Tweens.Kill(GameObject);
         var current = weekItems.Find(cell => cell.week == Level.currentWeek);
-        var opened = LevelController.GetNextWeeksCanUnlock(Level.currentWeek);
+        var opened = Level.Story.GetOpenedBy(Level.currentWeek);
         var next = weekItems.FindAll(cell => opened.Contains(cell.week));
         var sequence = World.Tweens.Sequence().Tagged(GameObject);
         if (current != null)
@@ -46,7 +46,7 @@ public sealed partial class WeekProgressionUI
         if (current == null)
             return;
         current.SetScale(1);
-        var links = Level.listWeekRelationships.Find(one => one.weekId == current.weekId);
+        var links = Level.Catalogue.WeekLinks.Find(one => one.weekId == current.weekId);
         foreach (var id in links?.nextWeeksIdCanUnlock ?? [])
             current.SetLineColor(Array.IndexOf(links!.nextWeeksId, id), isReachable: true);
     }

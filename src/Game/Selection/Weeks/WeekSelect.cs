@@ -48,7 +48,7 @@ public sealed partial class WeekSelect : Component
     private static LevelController Level => LevelController.ins!;
 
     /// <summary>The first one of the week that the player looks at.</summary>
-    internal static Song? ChosenSong => Level.GetWeekSong(Level.currentWeek).FirstOrDefault();
+    internal static Song? ChosenSong => Level.Songs.OfWeek(Level.currentWeek).FirstOrDefault();
 
     /// <summary>Of the music that all menus have.</summary>
     private int menuTempo;
@@ -69,18 +69,18 @@ public sealed partial class WeekSelect : Component
     }
 
     /// <summary>Goes round from the first week to the last one, and back.</summary>
-    public void PrevWeek() => StepTo(week => week < 1 ? Level.GetMaxWeek() : week - 1);
+    public void PrevWeek() => StepTo(week => week < 1 ? Level.Songs.LastWeekOrBanner : week - 1);
 
     /// <inheritdoc cref="PrevWeek"/>
-    public void NextWeek() => StepTo(week => week >= Level.GetMaxWeek() ? 0 : week + 1);
+    public void NextWeek() => StepTo(week => week >= Level.Songs.LastWeekOrBanner ? 0 : week + 1);
 
-    public static bool CanPlayWeek(int week) => Level.IsWeekUnlocked(Level.gameMode, week);
+    public static bool CanPlayWeek(int week) => Level.Story.IsOpen(Level.gameMode, week);
 
     /// <summary>False when there is nothing to show for the current week.</summary>
     public bool RefreshWeek()
     {
         int week = Level.currentWeek;
-        var songs = Level.GetWeekSong(week);
+        var songs = Level.Songs.OfWeek(week);
         if (songs.Count == 0)
         {
             gLockWeek?.SetActive(false);
@@ -91,7 +91,7 @@ public sealed partial class WeekSelect : Component
         ShowTracks(songs);
         ShowArt(songs[0].weekId);
         highScore?.RefreshInfo(Level.gameMode, Level.eventId + WeekKey + songs[0].weekId);
-        currentWeek?.Text = Level.GetWeekTitle(week).ToUpperInvariant();
+        currentWeek?.Text = Level.Songs.GetWeekTitle(week).ToUpperInvariant();
         bool isOpen = CanPlayWeek(week);
         gLockWeek?.SetActive(!isOpen);
         gStartGame?.SetActive(isOpen);
@@ -118,10 +118,10 @@ public sealed partial class WeekSelect : Component
         bool isRising = Level.gameMode == GameMode.StoryModeNoteUp;
         title?.Say(() => (isRising ? "Notes up" : "Story").Translated());
         if (Level.currentWeek < 1)
-            Level.currentWeek = Level.GetMaxWeekUnlocked(Level.gameMode);
-        if (Level.GetWeekSong(Level.currentWeek).Count == 0)
+            Level.currentWeek = Level.Story.FindLastOpen(Level.gameMode);
+        if (Level.Songs.OfWeek(Level.currentWeek).Count == 0)
             Level.currentWeek = 0;
-        Level.currentWeek = Math.Clamp(Level.currentWeek, 0, Level.GetMaxWeek());
+        Level.currentWeek = Math.Clamp(Level.currentWeek, 0, Level.Songs.LastWeekOrBanner);
         RefreshWeek();
     }
 
@@ -142,7 +142,7 @@ public sealed partial class WeekSelect : Component
     /// <summary>For a week that only another game has.</summary>
     private bool ShowBanner()
     {
-        int index = Level.GetWeekBannerIndex() - 1;
+        int index = Level.currentWeek - Level.Songs.LastWeek - 1;
         if (bannerAds == null || index < 0 || index >= BannerAds.listWeekBanner.Count)
             return false;
         var banner = BannerAds.listWeekBanner[index];
@@ -158,7 +158,7 @@ public sealed partial class WeekSelect : Component
     /// <summary>Weeks without songs are passed over.</summary>
     private void StepTo(Func<int, int> step)
     {
-        int tries = Level.GetMaxWeek() + 1;
+        int tries = Level.Songs.LastWeekOrBanner + 1;
         do Level.currentWeek = step(Level.currentWeek);
         while (!RefreshWeek() && --tries > 0);
     }

@@ -129,7 +129,7 @@ public sealed class SettingMusicDelayController : Component
         musicPlayer.onLoadMusicError += OnFailed;
         if (
             LevelController.ins is not { } level
-            || level.GetSongOfAnyMode(Song.TutorialId) is not { } song
+            || level.Songs.FindAnywhere(Song.TutorialId) is not { } song
         )
         {
             OnFailed();

@@ -222,8 +222,7 @@ public sealed partial class Song
     }
 
     /// <summary>Among the newest songs of the catalogue.</summary>
-    public bool IsNew =>
-        LevelController.ins is { } level && level.NewSongCreatedDate <= CreatedDate;
+    public bool IsNew => LevelController.ins is { } level && level.Songs.NewSince <= CreatedDate;
 
     /// <summary>The mod pack, else the first part of an id such as "pack_song", else the story week.</summary>
     public string ModOrWeekId =>

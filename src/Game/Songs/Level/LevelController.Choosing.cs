@@ -10,7 +10,7 @@ public partial class LevelController
         if (IsEventMode())
             eventId = "";
         gameMode = mode;
-        UpdateListSong();
+        Songs.Update();
     }
 
     /// <summary>The songs of the present mode, played in another way.</summary>

@@ -15,8 +15,8 @@ public partial class LevelController
     {
         eventId = id;
         gameMode = GameMode.EventMode;
-        UpdateListSong();
-        currentWeek = GetCurrentWeekUnlock();
+        Songs.Update();
+        currentWeek = Story.Reached;
     }
 
     /// <summary>The player goes home after a song that he won. If it was the last one of its week, the week is done.</summary>
@@ -30,10 +30,10 @@ public partial class LevelController
     public void QuitEventMode()
     {
         eventId = "";
-        eventSongData = null;
+        Catalogue.Event = null;
         ModeSelectController.preSubscene = "";
         gameMode = GameMode.StoryMode;
-        UpdateListSong();
+        Songs.Update();
         currentWeek = 0;
     }
 }

@@ -25,7 +25,7 @@ public partial class LevelController
         numRevival = 0;
         var next = Step(1);
         if (IsStoryMode() && !IsTryWeek && next?.week != currentWeek)
-            CheckAndUnlockNextWeek(currentWeek);
+            Story.LeaveBehind(currentWeek);
         var isWeekOver = next == null || next.week > currentWeek;
         if (IsStoryMode() && IsTryWeek && isWeekOver)
             return null;
@@ -36,7 +36,7 @@ public partial class LevelController
             if (isWeekOver)
             {
                 currentWeek++;
-                SetCurrentWeekUnlock(currentWeek);
+                Story.Reached = currentWeek;
                 return null;
             }
         }
@@ -74,7 +74,7 @@ public partial class LevelController
             BeginRun();
         var song = GetCurrentSong();
         if (song != null && gameMode != GameMode.Cloud)
-            currentSongId = IndexOf(song.id);
+            currentSongId = Songs.IndexOf(song.id);
         return song;
     }
 
@@ -93,22 +93,22 @@ public partial class LevelController
 
     [Promised]
     public static void ChangeWeek(int week) =>
-        ins?.JumpToSong(ins.GetWeekSong(week).FirstOrDefault()?.id ?? "");
+        ins?.JumpToSong(ins.Songs.OfWeek(week).FirstOrDefault()?.id ?? "");
 
     private Song? Step(int direction)
     {
         int index = currentSongId + direction;
-        if (index < 0 || index >= listSong.Count)
+        if (index < 0 || index >= Songs.Listed.Count)
             return null;
         currentSongId = index;
-        var next = LikeThis(listSong[index].id);
+        var next = LikeThis(Songs.Listed[index].id);
         start = Traits.HasSongOptions ? next with { Difficulty = null } : next;
         return GetCurrentSong();
     }
 
     private void JumpToSong(string songId)
     {
-        int index = IndexOf(songId);
+        int index = Songs.IndexOf(songId);
         if (index >= 0)
         {
             JumpTo(index);

@@ -23,7 +23,7 @@ public partial class LevelController
     /// <param name="done">Told whether the stage is there.</param>
     public void LoadMapData(bool playMusic, Action<bool>? done)
     {
-        if (GetWeekSong(currentWeek) is not [var song, ..])
+        if (Songs.OfWeek(currentWeek) is not [var song, ..])
         {
             done?.Invoke(true);
             return;

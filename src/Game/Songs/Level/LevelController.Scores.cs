@@ -55,7 +55,7 @@ public partial class LevelController
     {
         if (LocalProgressStore.IsConvertHighScoreOldToNew())
             return;
-        foreach (var info in weeksInfo)
+        foreach (var info in Catalogue.Weeks)
         foreach (var mode in new[] { GameMode.StoryMode, GameMode.StoryModeNoteUp })
             LocalProgressStore.SetHighScoreIfHigher(
                 mode,

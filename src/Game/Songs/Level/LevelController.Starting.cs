@@ -59,7 +59,7 @@ public partial class LevelController
     private string PrepareWeek(string levelId)
     {
         if (levelId.Length == 0)
-            levelId = GetWeekSong(currentWeek).FirstOrDefault()?.id ?? "";
+            levelId = Songs.OfWeek(currentWeek).FirstOrDefault()?.id ?? "";
         start = start with { IsSwapped = false };
         isSwapCharacter = false;
         LogStart("Story mode, using levelId: " + levelId);
@@ -68,7 +68,7 @@ public partial class LevelController
 
     private void FindStart(string levelId)
     {
-        var previous = listSong.ElementAtOrDefault(currentSongId)?.id;
+        var previous = Songs.Listed.ElementAtOrDefault(currentSongId)?.id;
         currentSongId = FindIndex(levelId);
         if (currentSongId < 0)
         {
@@ -93,7 +93,7 @@ public partial class LevelController
             return FindEventStart(levelId);
         if (gameMode == GameMode.Online)
             levelId = TakeSongOfBattle(levelId);
-        int index = IndexOf(levelId);
+        int index = Songs.IndexOf(levelId);
         LogStart($"Standard mode, found song at index: {index} for levelId: {levelId}");
         return index;
     }
@@ -102,7 +102,9 @@ public partial class LevelController
     {
         if (eventService.IsCurrentRegularEvent(eventId))
         {
-            int index = listSong.FindIndex(song => song.id == levelId && song.week == currentWeek);
+            int index = Songs.Listed.FindIndex(song =>
+                song.id == levelId && song.week == currentWeek
+            );
             LogStart("Regular event mode, found song at index: " + index);
             return index;
         }
@@ -111,7 +113,7 @@ public partial class LevelController
             || eventService.IsCurrentPPRankingEvent(eventId)
         )
         {
-            int index = IndexOf(levelId);
+            int index = Songs.IndexOf(levelId);
             LogStart("Farming event mode, found song at index: " + index);
             return index;
         }
@@ -129,7 +131,7 @@ public partial class LevelController
         return agreed;
     }
 
-    private int IndexOf(string songId) => listSong.FindIndex(song => song.id == songId);
+    private int IndexOf(string songId) => Songs.Listed.FindIndex(song => song.id == songId);
 
     private static void LogStart(string text) => DebugLog.Log(Starting + text);
 }

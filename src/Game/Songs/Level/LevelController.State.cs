@@ -14,10 +14,7 @@ public partial class LevelController
 
     public GameMode gameMode { get; private set; }
 
-    /// <summary>The songs of the current mode, in display order.</summary>
-    public List<Song> listSong { get; internal set; } = [];
-
-    /// <summary>An index into <see cref="listSong"/>.</summary>
+    /// <summary>An index into the list of songs.</summary>
     public int currentSongId { get; internal set; }
 
     /// <summary>That of the present song, or the one that the player looks at. Counted anew in every run.</summary>
@@ -84,6 +81,21 @@ public partial class LevelController
     /// that.
     /// </summary>
     public bool IsPartOfSong => start is { From: > 0 } or { To: > 0 } or { OwnMusic: not null };
+
+    /// <summary>None while there is no list.</summary>
+    public Song? GetCurrentSong() =>
+        gameMode == GameMode.Cloud && cloudSongLevelData is { } chart
+            ? chart.GetSong()
+            : Songs.Listed.ElementAtOrDefault(currentSongId);
+
+    public Song? GetNextSong() => Songs.Listed.ElementAtOrDefault(currentSongId + 1);
+
+    public Song? GetNextSongInCurrentWeek() =>
+        GetNextSong() is { } next && next.week == GetCurrentSong()?.week ? next : null;
+
+    /// <summary>What the current song pays: as much as usual, unless the catalogue says otherwise.</summary>
+    public int GetSongCoins(int usual) =>
+        GetCurrentSong()?.GetCoinBonus(gameDifficultMode) is { } own and not -1 ? own : usual;
 
     /// <summary>The name of what is sung: that of the player's file where the music is his own.</summary>
     public string SongTitle =>

@@ -17,7 +17,7 @@ public partial class LevelController
     public void Follow(MatchedGameEventModel target)
     {
         (screenId, screenName) = (target.screenId, target.screenType);
-        var song = listSong.Find(song =>
+        var song = Songs.Listed.Find(song =>
             song.modId == target.screenId || song.weekId == target.screenId
         );
         currentWeek = song?.week ?? currentWeek;

@@ -6,8 +6,7 @@ using Lanternfall.Game.Settings;
 namespace Lanternfall.Game.Songs;
 
 /// <summary>
-/// Where the player is among the songs, and how the present one is played. The first scene brings it, and it stays. All that
-/// others ask it about songs is in Lists, about weeks in Weeks.
+/// Where the player is among the songs, and how the present one is played. The first scene brings it, and it stays.
 /// </summary>
 public partial class LevelController : Component
 {
@@ -18,6 +17,10 @@ public partial class LevelController : Component
     /// <summary>None before the first scene that brings one.</summary>
     public static LevelController? ins => instance.OrNone();
 
+    public SongCatalogue Catalogue { get; } = new();
+    public SongList Songs => field ??= new(this);
+    public StoryProgress Story => field ??= new(this);
+
     /// <summary>For a scene that may be the first one.</summary>
     public static LevelController FindOrMake() =>
         ins ?? new GameObject("Level").Add<LevelController>();
@@ -26,21 +29,33 @@ public partial class LevelController : Component
     {
         if (ins is { } first)
         {
-            HandOver(first);
+            Catalogue.HandOver(first.Catalogue);
             GameObject.Destroy();
             return;
         }
         instance = this;
         GameObject.KeepAcrossScenes();
-        LoadCatalogues();
+        Catalogue.Load(World.Resources);
         _ = AnalyticsService.Instance;
-        PrepareListSong();
-        BuildWeekRelationships();
+        ListSongs();
         ChooseDifficulty(DefaultDifficulty);
-        UnlockFirstWeek();
         ConvertHighScoreOldToNew();
         if (RemoteConfig.ins is { } remote)
             remote.onRemoteConfigLoad += OnRemoteConfigLoaded;
+    }
+
+    /// <summary>Makes this the main catalogue.</summary>
+    public void PrepareListSong(SongData catalogue)
+    {
+        Catalogue.Main = catalogue;
+        ListSongs();
+    }
+
+    private void ListSongs()
+    {
+        Songs.Prepare();
+        Catalogue.LinkWeeks();
+        Story.OpenFirstWeek();
     }
 
     private static GameDifficulty DefaultDifficulty =>
@@ -48,7 +63,7 @@ public partial class LevelController : Component
 
     private void OnRemoteConfigLoaded()
     {
-        PrepareListSong();
+        Songs.Prepare();
         ChooseDifficulty(DefaultDifficulty);
         SettingController.ApplySetting();
     }

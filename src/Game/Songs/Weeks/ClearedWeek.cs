@@ -23,7 +23,7 @@ public sealed record ClearedWeek(int Week, int Score, int Best, int Coins, List<
         List<int> opened = [];
         if (!level.IsTryWeek)
         {
-            level.SetWeekCompleteStatus(level.gameMode, week, 1);
+            level.Story.SetCleared(level.gameMode, week, 1);
             opened = OpenNext(level, week);
         }
         int best = Math.Max(level.weekScore, ReadBest(level, week));
@@ -33,17 +33,17 @@ public sealed record ClearedWeek(int Week, int Score, int Best, int Coins, List<
     private static int ReadBest(LevelController level, int week) =>
         LocalProgressStore.GetHighScore(
             level.gameMode,
-            level.eventId + ScoreKey + level.GetWeekIdByWeek(week)
+            level.eventId + ScoreKey + level.Catalogue.GetWeekId(week)
         );
 
     private static List<int> OpenNext(LevelController level, int week)
     {
-        var next = LevelController
-            .GetNextWeeksCanUnlock(week)
+        var next = level
+            .Story.GetOpenedBy(week)
             .FindAll(one =>
-                level.GetWeekSong(one).Count > 0 && !level.IsWeekUnlocked(level.gameMode, one)
+                level.Songs.OfWeek(one).Count > 0 && !level.Story.IsOpen(level.gameMode, one)
             );
-        next.ForEach(one => level.UnlockWeek(one, level.gameMode));
+        next.ForEach(one => level.Story.Open(one, level.gameMode));
         return next;
     }
 }

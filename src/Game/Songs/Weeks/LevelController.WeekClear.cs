@@ -14,16 +14,12 @@ public partial class LevelController
     public bool IsClearWeek() =>
         !isBotPlay && IsStoryMode() && GetNextSong()?.week != GetCurrentSong()?.week;
 
-    /// <summary>All of its songs can be played without a connection.</summary>
-    public bool IsWeekDownloaded(string weekId) =>
-        GetWeekSong(weekId).TrueForAll(AssetDeliveryDownload.Instance.IsDownloaded);
-
     /// <summary>In coins, for the current week at the current difficulty.</summary>
     public int GetCoinBonusWhenClearWeek()
     {
         if (GameConfig.IS_COIN_SYSTEM_ENABLED == 0)
             return 0;
-        int sum = GetWeekSong(currentWeek).Sum(GetBonus);
+        int sum = Songs.OfWeek(currentWeek).Sum(GetBonus);
         return (int)(sum * GameConfig.REWARD_COIN_BOOST_RATIO);
     }
 
