@@ -42,7 +42,7 @@ public sealed class TestMap : SceneController
         StartRoutine(
             PrepareAndStartSong(
                 song,
-                new(level.gameMode, song.id) { Difficulty = gameDifficultMode, GoesOn = true }
+                new(level.Play.Mode, song.id) { Difficulty = gameDifficultMode, GoesOn = true }
             )
         );
     }

@@ -25,6 +25,6 @@ public sealed class AchievementWayTests : MenuTest
             ],
         };
         AchievementWay.Follow(goal);
-        Assert.Equal(week, Level.currentWeek);
+        Assert.Equal(week, Level.Play.Week);
     }
 }

@@ -47,10 +47,10 @@ public sealed class EventWeeksTests : MenuTest
         WaitForTheSong();
         Assert.Equal(
             ("b1", GameMode.EventMode, GameDifficulty.hard),
-            (Level.GetCurrentSong()!.id, Level.gameMode, Level.gameDifficultMode)
+            (Level.Play.Song!.id, Level.Play.Mode, Level.Play.Difficulty)
         );
-        Assert.Null(Level.NextSong());
-        Assert.Equal(SceneController.SCENE_EVENT_REGULAR, LevelController.GetSceneMenuName());
+        Assert.Null(Level.Play.GoOn());
+        Assert.Equal(SceneController.SCENE_EVENT_REGULAR, SongScenes.Menu);
         Assert.Equal(2, Level.Story.Reached);
     }
 
@@ -62,12 +62,12 @@ public sealed class EventWeeksTests : MenuTest
         {
             Find<EventController>().OnNextButtonClicked();
             WaitForTheSong();
-            Assert.Equal(song, Level.GetCurrentSong()!.id);
-            Level.NextSong();
+            Assert.Equal(song, Level.Play.Song!.id);
+            Level.Play.GoOn();
             World.Scenes.Load(SceneController.SCENE_EVENT_REGULAR);
             Play(2);
         }
-        Assert.Equal((1, ""), (Level.currentWeek, LocalProgressStore.GetEventSong("sparks")));
+        Assert.Equal((1, ""), (Level.Play.Week, LocalProgressStore.GetEventSong("sparks")));
     }
 
     [Fact]
@@ -141,7 +141,7 @@ public sealed class EventWeeksTests : MenuTest
         OpenAfterWeeks(2);
         Find<EventController>().OnNextButtonClicked();
         WaitForTheSong();
-        Assert.Equal("a1", Level.GetCurrentSong()!.id);
+        Assert.Equal("a1", Level.Play.Song!.id);
     }
 
     [Fact]
@@ -158,8 +158,8 @@ public sealed class EventWeeksTests : MenuTest
     public void WhoGoesHomeAfterTheLastSongHasDoneTheWeek(string song, int cleared)
     {
         OpenAfterWeeks(0);
-        Level.StartGame(GameMode.EventMode, song);
-        Level.KeepEventWeek();
+        Level.Play.Begin(GameMode.EventMode, song);
+        Level.Play.KeepEventWeek();
         Assert.Equal(cleared, Level.Story.Reached);
     }
 

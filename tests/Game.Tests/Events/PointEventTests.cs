@@ -62,12 +62,12 @@ public sealed class PointEventTests : MenuTest
         Songs[1].Play();
         WaitForTheSong();
         Assert.Equal(before - 1, LocalProgressStore.GetPlayerItem("oil"));
-        Assert.Equal(("b2", GameMode.EventMode), (Level.GetCurrentSong()!.id, Level.gameMode));
+        Assert.Equal(("b2", GameMode.EventMode), (Level.Play.Song!.id, Level.Play.Mode));
 
-        World.Scenes.Load(LevelController.GetSceneMenuName());
+        World.Scenes.Load(SongScenes.Menu);
         WaitForTheEvent();
         Find<FarmingEventController>().Hide();
-        Assert.Equal(("", GameMode.StoryMode), (Level.eventId, Level.gameMode));
+        Assert.Equal(("", GameMode.StoryMode), (Level.Play.EventId, Level.Play.Mode));
         Assert.Single(World.FindAll<GameEventController>());
         World.Scenes.Load(SceneController.SCENE_MODE_SELECT);
         Play(10);
@@ -93,7 +93,7 @@ public sealed class PointEventTests : MenuTest
         live.endTime = "01/02/2020 12:00:00AM";
         World.Scenes.Load(SceneController.SCENE_MODE_SELECT);
         Play(10);
-        Assert.Equal(("", GameMode.StoryMode), (Level.eventId, Level.gameMode));
+        Assert.Equal(("", GameMode.StoryMode), (Level.Play.EventId, Level.Play.Mode));
         Assert.True(Menu.menu!.IsActive);
     }
 
@@ -129,6 +129,6 @@ public sealed class PointEventTests : MenuTest
             Play();
         }
         Play(2);
-        Assert.Equal("moths", Level.eventId);
+        Assert.Equal("moths", Level.Play.EventId);
     }
 }

@@ -121,7 +121,7 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
     [InlineData(GameMode.CharacterTest)]
     public void GamesOfAnotherKindStandBesideTheirStageToo(GameMode mode)
     {
-        LevelController.FindOrMake().tapAreaControlMode = (int)TapMode.PartedLanes;
+        LevelController.FindOrMake().Play.TapMode = (int)TapMode.PartedLanes;
         Start(mode);
         AssertLanesStandBesideTheStage();
         Driver.Auto(true);

@@ -93,7 +93,7 @@ public sealed class LocalProgressStoreTests : GameTest
     public void BacksUpWhatIsThereInItsOrder()
     {
         var level = new GameObject("level").Add<LevelController>();
-        level.eventId = "spring";
+        level.Play.EventId = "spring";
         level.Songs.Listed =
         [
             new Song { id = "a", weekId = "w" },

@@ -84,19 +84,19 @@ public sealed class FreePlayTests : MenuTest
         Catalogue("town/a: a0 a1");
         Open(screen);
         Find<SelectMode>().NextMode();
-        var chosen = Level.gameDifficultMode;
+        var chosen = Level.Play.Difficulty;
         Entry("a0").Get<Button>()!.Press();
         SongOptionPopup.ins!.selectMode.NextMode();
-        Assert.Equal(chosen, Level.gameDifficultMode);
+        Assert.Equal(chosen, Level.Play.Difficulty);
         SongOptionPopup.ins.Play();
-        Assert.NotEqual(chosen, Level.gameDifficultMode);
-        Level.NextSong();
-        Assert.Equal(chosen, Level.gameDifficultMode);
+        Assert.NotEqual(chosen, Level.Play.Difficulty);
+        Level.Play.GoOn();
+        Assert.Equal(chosen, Level.Play.Difficulty);
 
         // As songs do that are always the same.
-        Level.StartGame(new(Free, "a0") { Difficulty = GameDifficulty.hell });
+        Level.Play.Begin(new(Free, "a0") { Difficulty = GameDifficulty.hell });
         Open(screen);
-        Assert.Equal(chosen, Level.gameDifficultMode);
+        Assert.Equal(chosen, Level.Play.Difficulty);
     }
 
     [Fact]
@@ -171,10 +171,7 @@ public sealed class FreePlayTests : MenuTest
         List.OnSearchSong("sold");
         Seller.Ask(List.OnClickPlayRandomSong);
         WaitForTheSong();
-        Assert.Equal(
-            ("sold", 380),
-            (Level.GetCurrentSong()!.id, LocalProgressStore.GetPlayerCoin())
-        );
+        Assert.Equal(("sold", 380), (Level.Play.Song!.id, LocalProgressStore.GetPlayerCoin()));
     }
 
     /// <summary>A live event counts its weeks for itself.</summary>
@@ -204,7 +201,7 @@ public sealed class FreePlayTests : MenuTest
     public void ASongByChanceBeginsLikeThoseThatAreChosen()
     {
         Catalogue("town/a: a0");
-        Level.ChooseDifficulty(GameDifficulty.easy);
+        Level.Play.ChooseDifficulty(GameDifficulty.easy);
         Open(ModeSelectSubScreen.TwoBrawler);
         List.OnClickPlayRandomSong();
         Assert.True(TwoBrawlerSongUIDetail.ins!.container.IsActive);
@@ -212,7 +209,7 @@ public sealed class FreePlayTests : MenuTest
         Menu.OpenSubScreen(nameof(ModeSelectSubScreen.CharacterTest));
         Play(2);
         List.OnClickPlayRandomSong();
-        Assert.Equal(GameDifficulty.hard, Level.gameDifficultMode);
+        Assert.Equal(GameDifficulty.hard, Level.Play.Difficulty);
     }
 
     [Fact]
@@ -328,31 +325,36 @@ public sealed class FreePlayTests : MenuTest
         options.Show(Level.Songs.Find("a0")!, Free);
         options.botPlay.Value = true;
         Assert.True(options.buttonPlay!.IsActive);
-        Assert.Equal(GameMode.FreePlayNoteUp, Level.gameMode);
+        Assert.Equal(GameMode.FreePlayNoteUp, Level.Play.Mode);
     }
 
     [Fact]
     public void OptionsCountForTheirSongAlone()
     {
         Catalogue("town/a: a0 a1").listSong[0].isFreePlayOnly = true;
-        Level.ChooseDifficulty(GameDifficulty.hard);
+        Level.Play.ChooseDifficulty(GameDifficulty.hard);
         Open(ModeSelectSubScreen.FreePlay);
         var options = SongOptionPopup.ins!;
         options.Show(Level.Songs.Find("a0")!, Free);
         Assert.False(options.noteUp.GameObject.Parent!.IsActive);
         options.Play();
-        Assert.False(Level.isCustomSong);
+        Assert.False(Level.Play.Start.IsCustomised);
         options.botPlay.Value = true;
         (options.startTime.Value, options.endTime.Value) = ("10", "30");
         options.Play();
         Assert.Equal(
             (true, true, 10, 30),
-            (Level.isCustomSong, Level.isBotPlay, Level.startTimeCustom, Level.endTimeCustom)
+            (
+                Level.Play.Start.IsCustomised,
+                Level.Play.Start.PlaysItself,
+                Level.Play.Start.From,
+                Level.Play.Start.To
+            )
         );
         Entry("a1").StartSong();
         Assert.Equal(
             (false, false, 0),
-            (Level.isCustomSong, Level.isBotPlay, Level.startTimeCustom)
+            (Level.Play.Start.IsCustomised, Level.Play.Start.PlaysItself, Level.Play.Start.From)
         );
     }
 
@@ -366,7 +368,7 @@ public sealed class FreePlayTests : MenuTest
         Open(ModeSelectSubScreen.FreePlay);
         SongOptionPopup.ins!.Show(Level.Songs.Find(song)!, Free);
         SongOptionPopup.ins.OpenStoryMode();
-        Assert.Equal(week, Level.currentWeek);
+        Assert.Equal(week, Level.Play.Week);
     }
 
     /// <summary>As keys do, which never make the list move.</summary>
@@ -390,13 +392,13 @@ public sealed class FreePlayTests : MenuTest
         SettingController.CurrentNoteDirection = 1;
         Open(ModeSelectSubScreen.FreePlay);
         Entry("a0").StartSong();
-        Assert.Equal(Free, Level.gameMode);
+        Assert.Equal(Free, Level.Play.Mode);
 
         GameConfig.UNLOCK_CUSTOM_SONG_OPTION_DEFAULT = 1;
         Entry("a0").StartSong();
-        Assert.Equal(GameMode.FreePlayNoteUp, Level.gameMode);
+        Assert.Equal(GameMode.FreePlayNoteUp, Level.Play.Mode);
         Entry("a1").StartSong();
-        Assert.Equal(Free, Level.gameMode);
+        Assert.Equal(Free, Level.Play.Mode);
     }
 
     [Fact]
@@ -428,7 +430,7 @@ public sealed class FreePlayTests : MenuTest
         var log = File.ReadAllText(Path.Combine(World.Data.Path, "analytics.log"));
         Assert.Contains("\"ShottingGameFreePlay:WatchAds:sold\"", log);
         Assert.Contains("\"ShootingGameFreePlay:PlaySong:sold\"", log);
-        Assert.Equal(1, LocalProgressStore.GetAdsWatchedForSong(Level.gameMode, "sold"));
+        Assert.Equal(1, LocalProgressStore.GetAdsWatchedForSong(Level.Play.Mode, "sold"));
     }
 
     private SongUI Entry(string id) =>

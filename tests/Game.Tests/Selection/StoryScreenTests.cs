@@ -31,9 +31,9 @@ public sealed class StoryScreenTests : MenuTest
         Catalogue("t/a: a", "t/b: b", "u/c: c");
         Open(ModeSelectSubScreen.StoryMode);
         WeekSelect.ins!.PrevWeek();
-        Assert.Equal(2, Level.currentWeek);
+        Assert.Equal(2, Level.Play.Week);
         WeekSelect.ins!.NextWeek();
-        Assert.Equal(0, Level.currentWeek);
+        Assert.Equal(0, Level.Play.Week);
     }
 
     [Fact]
@@ -41,12 +41,12 @@ public sealed class StoryScreenTests : MenuTest
     {
         Catalogue([.. "abcdefghijklmn".Select(week => $"{week}/{week}: {week}1")]);
         Level.Story.Open(0, Story);
-        Level.currentWeek = 1;
+        Level.Play.Week = 1;
         Open(ModeSelectSubScreen.StoryMode);
         Assert.Equal("b!? c? d? e? f? g? h? i? j? k?", Road);
         WeekSelect.ins!.NextWeek();
         Assert.Equal("b? c!? d? e? f? g? h? i? j? k?", Road);
-        Level.currentWeek = 1;
+        Level.Play.Week = 1;
         WeekSelect.ins!.PrevWeek();
         Play();
         Assert.Equal("a! b? c? d? e? f? g? h? i? j?", Road);
@@ -75,10 +75,10 @@ public sealed class StoryScreenTests : MenuTest
         Level.Story.Open(2, Story);
         World.Scenes.Load(SceneController.SCENE_MODE_SELECT);
         Play(2);
-        Level.currentWeek = weekOfFreePlay;
+        Level.Play.Week = weekOfFreePlay;
         Menu.OnClickStoryMode();
         Play(2);
-        Assert.Equal(2, Level.currentWeek);
+        Assert.Equal(2, Level.Play.Week);
     }
 
     [Fact]
@@ -86,7 +86,7 @@ public sealed class StoryScreenTests : MenuTest
     {
         Catalogue("t/a: a", "t/b: b", "u/c: c");
         Level.Story.Open(2, Story);
-        Level.currentWeek = 1;
+        Level.Play.Week = 1;
         Open(ModeSelectSubScreen.StoryMode);
         Play(5);
         Assert.Equal(WeekProgressionItem.ReachableColor, ColorOfTheFirstWay());
@@ -109,11 +109,11 @@ public sealed class StoryScreenTests : MenuTest
         Catalogue("t/a: a", "u/b: b").listSong[1].isIncludeInBuild = isThere;
         GameConfig.NUM_GEM_UNLOCK_WEEK = 1;
         LocalProgressStore.SetPlayerGem(4);
-        Level.currentWeek = 1;
+        Level.Play.Week = 1;
         Open(ModeSelectSubScreen.StoryMode);
         Seller.Ask(Menu.OnClickTryWeekWithGem);
         Menu.OnClickTryWeekWithGem();
-        Level.currentWeek = 0; // The player turns the page while the song comes.
+        Level.Play.Week = 0; // The player turns the page while the song comes.
         WaitForTheSong();
         Assert.Equal(
             (left, isOpen),
@@ -126,7 +126,7 @@ public sealed class StoryScreenTests : MenuTest
     public void AWeekStaysClosedWhenTheAdvertIsSkipped()
     {
         Catalogue("t/a: a", "u/b: b");
-        Level.currentWeek = 1;
+        Level.Play.Week = 1;
         Open(ModeSelectSubScreen.StoryMode);
         Menu.OnClickTryWeekWithAds();
         Adverts.Skip(World);

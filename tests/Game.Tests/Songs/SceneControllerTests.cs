@@ -77,7 +77,7 @@ public sealed class SceneControllerTests : GameTest
         Play(20);
         Assert.Equal(["progress 1", "loaded b"], calls);
         Assert.Equal(entersIt ? SceneController.SCENE_GAME : "Here", Scene);
-        Assert.Equal(GameDifficulty.hard, LevelController.ins!.gameDifficultMode);
+        Assert.Equal(GameDifficulty.hard, LevelController.ins!.Play.Difficulty);
     }
 
     [Fact]
@@ -108,7 +108,7 @@ public sealed class SceneControllerTests : GameTest
                 new(GameMode.FreePlay, song.id) { Difficulty = GameDifficulty.hard },
                 isShowShortAds: true,
                 isChangeSceneAfterLoaded: entersIt,
-                () => calls.Add("loaded " + level.GetCurrentSong()!.id),
+                () => calls.Add("loaded " + level.Play.Song!.id),
                 part => calls.Add("progress " + part)
             )
         );

@@ -22,7 +22,7 @@ internal static class AchievementWay
             mode = wanted.playedInMode ? wanted.gameMode : GameMode.FreePlay;
         if (mode == GameMode.FreePlay)
         {
-            level.SetGameMode(GameMode.FreePlay);
+            level.Play.SetMode(GameMode.FreePlay);
             menu.OpenSubScreen(
                 song != null ? "search_" + song.songName : nameof(ModeSelectSubScreen.FreePlay)
             );

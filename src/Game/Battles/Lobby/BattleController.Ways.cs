@@ -58,7 +58,7 @@ internal sealed partial class BattleController
 
     public void OnStoryModeButtonClicked()
     {
-        Level.currentWeek = weekDropdown.GetCurrentWeek();
+        Level.Play.Week = weekDropdown.GetCurrentWeek();
         World.Preferences.SetText(
             SCENE_MODE_SELECT + "subScene",
             nameof(ModeSelectSubScreen.StoryMode)

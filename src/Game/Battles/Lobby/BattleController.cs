@@ -43,7 +43,7 @@ internal sealed partial class BattleController : SceneController
     protected override void OnWake()
     {
         base.OnWake();
-        Level.SetGameMode(GameMode.Online);
+        Level.Play.SetMode(GameMode.Online);
     }
 
     protected override void OnFirstFrame()

@@ -199,8 +199,8 @@ public sealed partial class CustomBattleController
     {
         var song = Level.Songs.Listed[World.Random.Next(Level.Songs.Listed.Count)];
         Log.Info($"Quick match song: {song.songName} + {song.id} + {song.week}");
-        var difficulty = Songs.LevelController.GetDifficultyByIndex(World.Random.Next(4));
-        bool isSwapped = Songs.LevelController.GetCharacterByIndex(World.Random.Next(2));
+        var difficulty = GameDifficulties.At(World.Random.Next(4));
+        bool isSwapped = World.Random.Next(2) == 1;
         var side = isSwapped ? CharacterSide.Opponent : CharacterSide.Boyfriend;
         (request.songId, request.songWeek) = (song.id, song.week);
         (request.difficulty, request.character) = ((int)difficulty, (int)side);

@@ -91,8 +91,7 @@ public sealed partial class CustomBattleController
         if (Level.Songs.At(response.week, response.songIndex) is not { } song)
             return;
         if (isQuickMatch)
-            response.difficulty = (int)
-                LevelController.GetDifficultyByIndex(response.difficultyIndex);
+            response.difficulty = (int)GameDifficulties.At(response.difficultyIndex);
         // The first one only: whoever comes and goes again and again must not keep the computer away.
         if (Battle.Foe is not FoundMatchInfo)
             findFoeTimer?.Reset();

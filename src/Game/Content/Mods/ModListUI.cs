@@ -99,7 +99,7 @@ public sealed partial class ModListUI : Component
         instance = this;
         BuildMainList();
         scroller?.Source = this;
-        OnClickWeekItem(Math.Clamp(Level.currentWeek, 0, Level.Songs.LastWeekOrBanner));
+        OnClickWeekItem(Math.Clamp(Level.Play.Week, 0, Level.Songs.LastWeekOrBanner));
     }
 
     protected override void OnEnabled()

@@ -87,13 +87,13 @@ public sealed class SelectCharacterViewUI : Component
     private static SkinKind TakeWanted()
     {
         var wanted = FindWanted();
-        Log.Info("SelectCharacterViewUI OnEnable" + LevelController.ins?.TakeScreenName());
+        Log.Info("SelectCharacterViewUI OnEnable" + LevelController.ins?.Wish.TakeScreen());
         return wanted;
     }
 
     private static SkinKind FindWanted()
     {
-        var wanted = LevelController.ins?.screenName ?? "";
+        var wanted = LevelController.ins?.Wish.Screen ?? "";
         return Array.Find(SkinKinds.All, kind => kind.Way == wanted && kind.IsOn())
             ?? SkinKinds.Singers;
     }

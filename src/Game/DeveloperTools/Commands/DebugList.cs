@@ -68,7 +68,7 @@ public sealed class DebugList : Singleton<DebugList>
         if (GameStatic.Game is { } game)
             game.Shortcuts.SwapSides();
         else if (LevelController.ins is { } level)
-            level.SwapCharacter(!level.isSwapCharacter);
+            level.Play.Swap(!level.Play.IsSwapped);
     }
 
     private static void SwitchGamePlay() =>

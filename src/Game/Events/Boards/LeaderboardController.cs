@@ -91,7 +91,7 @@ internal sealed class LeaderboardController : BoardController
     {
         bool HasBoard(Songs.Song? song) =>
             SongLeaderboardController.HasBoard(song, GameMode.FreePlay);
-        var last = Level.GetCurrentSong();
+        var last = Level.Play.Song;
         if ((HasBoard(last) ? last : Level.Catalogue.Songs.Find(HasBoard)) is { } song)
             SongLeaderboardController.Instance.Show(song);
     }

@@ -42,7 +42,7 @@ public abstract class PointEventController : Component
     /// <summary>Back to all events.</summary>
     public void Hide()
     {
-        Level.QuitEventMode();
+        Level.Play.QuitEvent();
         var menu = ModeSelectController.ins!;
         menu.CloseSubScreen();
         menu.OpenScreen(EventBoardScreen.Build);

@@ -38,7 +38,7 @@ public sealed partial class FoodGameController
     {
         if (PickRandomSong(disk) == null)
             TakeFirstSong(disk);
-        Level.ExpectDifficulty((GameDifficulty)(diskSongCounter % Difficulties));
+        Level.Play.ExpectDifficulty((GameDifficulty)(diskSongCounter % Difficulties));
         diskSongCounter++;
         disk.onClick = OnDiskClicked;
     }

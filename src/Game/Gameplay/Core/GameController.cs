@@ -97,7 +97,7 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
     {
         base.OnWake();
         if (LevelController.ins is { } level)
-            DebugLog.Log("Time loaded scene game : " + (Clock.RealTime - level.timeStartLoadGame));
+            DebugLog.Log("Time loaded scene game : " + (Clock.RealTime - level.Play.AskedAt));
     }
 
     protected override void OnFirstFrame()
@@ -107,7 +107,7 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
             ShortenLanes();
         ListenToKeys();
         StageChoice.UnloadOthers();
-        if (LevelController.ins?.GetCurrentSong() is { } song)
+        if (LevelController.ins?.Play.Song is { } song)
             initGame(song, "", 0);
         gameUI?.UpdateScoreInfo();
         AudioManager2.Instance.StopBGM();
@@ -122,7 +122,7 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
 
     public virtual void initGame(Song song, string text, int number)
     {
-        var difficulty = LevelController.ins?.gameDifficultMode ?? GameDifficulty.normal;
+        var difficulty = LevelController.ins?.Play.Difficulty ?? GameDifficulty.normal;
         PlayRecord = CreateGamePlayRecord(song.id, song.week, song.weekId, difficulty);
         PlayerInfoController.CountTimePlaySong(song.id);
         AchievementEventHandler.Prepare();
@@ -267,7 +267,7 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
     {
         if (!Flow.Revive())
             return;
-        LevelController.ins?.CountRevival();
+        LevelController.ins?.Play.CountRevival();
         healthBar?.SetPlayerHealth(GetHealthAfterRevival(halfHealth));
         PlayerHealth2.ins?.RecoverFull();
         Jumps.GoBack();
@@ -285,7 +285,6 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
         musicController?.PauseMusic();
         // Until the result has music of its own.
         AudioManager2.Instance.PlayCheers();
-        LevelController.ins?.EndSong();
         if (songID == Song.TutorialId)
             LevelController.ins?.Songs.CloseLesson();
         StageFocus.TurnTo(null);

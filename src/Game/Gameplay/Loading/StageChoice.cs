@@ -31,11 +31,11 @@ internal sealed class StageChoice(GameController game)
     public Song Music { get; private set; } = new();
 
     /// <summary>Only a part of the song, or other music: earns no performance points.</summary>
-    public bool IsCustomPlay => isOtherMusic || LevelController.ins?.IsPartOfSong == true;
+    public bool IsCustomPlay => isOtherMusic || LevelController.ins?.Play.IsPart == true;
 
     /// <summary>The words that a stage shows are those of its own song.</summary>
     public bool HasWordsOfMusic =>
-        stageSongId == Music.id && LevelController.ins?.customAudioClip == null;
+        stageSongId == Music.id && LevelController.ins?.Play.Start.OwnMusic == null;
 
     private static bool AllowsCustomMap =>
         GameConfig.CUSTOM_MAP_OR_SONG_ENABLE == GameConfig.ENABLE_ALL
@@ -46,7 +46,7 @@ internal sealed class StageChoice(GameController game)
             GameConfig.CUSTOM_MAP_OR_SONG_ENABLE == GameConfig.ENABLE_ALL
             || GameConfig.CUSTOM_MAP_OR_SONG_ENABLE == GameConfig.CUSTOM_SONG_ENABLE
         )
-        && LevelController.ins?.CanCustomMusicSong() == true;
+        && LevelController.ins?.Play.TakesOtherMusic == true;
 
     private string ChosenMap =>
         AllowsCustomMap ? game.World.Preferences.GetText(ChosenMapKey, DefaultMap) : DefaultMap;
@@ -62,7 +62,7 @@ internal sealed class StageChoice(GameController game)
             yield break;
         if (TestMap.Instance?.mapData is { } tested)
             game.mapData = Take(tested);
-        else if (LevelController.ins?.TakePreloadedMap(song) is { } preloaded)
+        else if (LevelController.ins?.StageAhead.Take(song) is { } preloaded)
             game.mapData = Copy(preloaded);
         else
         {
@@ -109,7 +109,7 @@ internal sealed class StageChoice(GameController game)
     /// <summary>Lets go of downloaded stages that this play does not need.</summary>
     public void UnloadOthers()
     {
-        var needed = new List<string> { LevelController.ins?.GetCurrentSong()?.id ?? "" };
+        var needed = new List<string> { LevelController.ins?.Play.Song?.id ?? "" };
         needed.AddRange(
             new[] { ChosenMap, ChosenSong }.Where(id => id is not ("" or DefaultMap or DefaultSong))
         );
@@ -165,7 +165,7 @@ internal sealed class StageChoice(GameController game)
 
     /// <summary>What is said in the story is said on its own stage. The chosen one waits for the next song.</summary>
     private static bool HasStoryToTell(MapData own) =>
-        LevelController.ins?.IsStoryMode() == true
+        LevelController.ins?.Play.IsStory == true
         && own.listStartAnimation.Count + own.listEndAnimation.Count > 0;
 
     private static GameObject? FindMap(string songId) =>

@@ -82,7 +82,7 @@ public sealed partial class ListSongController : Component
             FAVOURITE_SONGS => listAllSongs.FindAll(IsFavourite),
             SEARCH_SONGS => search.Find(searchText),
             NEWS_SONGS => GetNewest(),
-            WEEK_SONGS => Level.Songs.OfWeek(selectedWeek, Level.gameMode),
+            WEEK_SONGS => Level.Songs.OfWeek(selectedWeek, Level.Play.Mode),
             MOD_SONGS => Level.Songs.Listed.FindAll(song => song.ModOrWeekId == selectedModId),
             _ => [],
         };

@@ -12,8 +12,8 @@ public sealed partial class WeekProgressionUI
     public void PlayAnimUnlockNextWeek()
     {
         World.Tweens.Kill(GameObject);
-        var current = weekItems.Find(cell => cell.week == Level.currentWeek);
-        var opened = Level.Story.GetOpenedBy(Level.currentWeek);
+        var current = weekItems.Find(cell => cell.week == Level.Play.Week);
+        var opened = Level.Story.GetOpenedBy(Level.Play.Week);
         var next = weekItems.FindAll(cell => opened.Contains(cell.week));
         var sequence = World.Tweens.Sequence().Tagged(GameObject);
         if (current != null)

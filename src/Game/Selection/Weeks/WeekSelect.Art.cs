@@ -41,7 +41,7 @@ public sealed partial class WeekSelect
     /// <summary>Each difficulty has ratings of its own.</summary>
     public void RefreshTracks()
     {
-        if (Level.Songs.OfWeek(Level.currentWeek) is { Count: > 0 } songs)
+        if (Level.Songs.OfWeek(Level.Play.Week) is { Count: > 0 } songs)
             ShowTracks(songs);
     }
 

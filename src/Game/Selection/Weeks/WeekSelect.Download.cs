@@ -13,7 +13,7 @@ public sealed partial class WeekSelect
     public void DownloadWeekData() =>
         DownloadQuestion.Ask(() =>
         {
-            var download = DownloadWeek(Level.Catalogue.GetWeekId(Level.currentWeek));
+            var download = DownloadWeek(Level.Catalogue.GetWeekId(Level.Play.Week));
             SceneLoading.Instance.OnSkip = StartRoutine(download).Stop;
         });
 

@@ -48,7 +48,7 @@ public sealed partial class WeekSelect : Component
     private static LevelController Level => LevelController.ins!;
 
     /// <summary>The first one of the week that the player looks at.</summary>
-    internal static Song? ChosenSong => Level.Songs.OfWeek(Level.currentWeek).FirstOrDefault();
+    internal static Song? ChosenSong => Level.Songs.OfWeek(Level.Play.Week).FirstOrDefault();
 
     /// <summary>Of the music that all menus have.</summary>
     private int menuTempo;
@@ -62,9 +62,9 @@ public sealed partial class WeekSelect : Component
 
     public void SelectWeek(int week)
     {
-        if (Level.currentWeek == week)
+        if (Level.Play.Week == week)
             return;
-        Level.currentWeek = week;
+        Level.Play.Week = week;
         RefreshWeek();
     }
 
@@ -74,12 +74,12 @@ public sealed partial class WeekSelect : Component
     /// <inheritdoc cref="PrevWeek"/>
     public void NextWeek() => StepTo(week => week >= Level.Songs.LastWeekOrBanner ? 0 : week + 1);
 
-    public static bool CanPlayWeek(int week) => Level.Story.IsOpen(Level.gameMode, week);
+    public static bool CanPlayWeek(int week) => Level.Story.IsOpen(Level.Play.Mode, week);
 
     /// <summary>False when there is nothing to show for the current week.</summary>
     public bool RefreshWeek()
     {
-        int week = Level.currentWeek;
+        int week = Level.Play.Week;
         var songs = Level.Songs.OfWeek(week);
         if (songs.Count == 0)
         {
@@ -90,14 +90,17 @@ public sealed partial class WeekSelect : Component
         bannerAds?.gShow.SetActive(false);
         ShowTracks(songs);
         ShowArt(songs[0].weekId);
-        highScore?.RefreshInfo(Level.gameMode, Level.eventId + WeekKey + songs[0].weekId);
+        highScore?.RefreshInfo(Level.Play.Mode, Level.Play.EventId + WeekKey + songs[0].weekId);
         currentWeek?.Text = Level.Songs.GetWeekTitle(week).ToUpperInvariant();
         bool isOpen = CanPlayWeek(week);
         gLockWeek?.SetActive(!isOpen);
         gStartGame?.SetActive(isOpen);
         WeekProgressionUI.ins?.Follow(week, MapSeconds);
         ModListUI.ins?.OnSelectWeekItem(week);
-        Level.LoadMapData(playMusic: true, isThere => DanceTo(isThere ? Level.mapPreload : null));
+        Level.StageAhead.Load(
+            playMusic: true,
+            isThere => DanceTo(isThere ? Level.StageAhead.Stage : null)
+        );
         return true;
     }
 
@@ -115,19 +118,19 @@ public sealed partial class WeekSelect : Component
 
     protected override void OnEnabled()
     {
-        bool isRising = Level.gameMode == GameMode.StoryModeNoteUp;
+        bool isRising = Level.Play.Mode == GameMode.StoryModeNoteUp;
         title?.Say(() => (isRising ? "Notes up" : "Story").Translated());
-        if (Level.currentWeek < 1)
-            Level.currentWeek = Level.Story.FindLastOpen(Level.gameMode);
-        if (Level.Songs.OfWeek(Level.currentWeek).Count == 0)
-            Level.currentWeek = 0;
-        Level.currentWeek = Math.Clamp(Level.currentWeek, 0, Level.Songs.LastWeekOrBanner);
+        if (Level.Play.Week < 1)
+            Level.Play.Week = Level.Story.FindLastOpen(Level.Play.Mode);
+        if (Level.Songs.OfWeek(Level.Play.Week).Count == 0)
+            Level.Play.Week = 0;
+        Level.Play.Week = Math.Clamp(Level.Play.Week, 0, Level.Songs.LastWeekOrBanner);
         RefreshWeek();
     }
 
     protected override void OnDisabled()
     {
-        Level.StopLoadingMapData();
+        Level.StageAhead.StopLoading();
         DanceTo(null);
     }
 
@@ -142,7 +145,7 @@ public sealed partial class WeekSelect : Component
     /// <summary>For a week that only another game has.</summary>
     private bool ShowBanner()
     {
-        int index = Level.currentWeek - Level.Songs.LastWeek - 1;
+        int index = Level.Play.Week - Level.Songs.LastWeek - 1;
         if (bannerAds == null || index < 0 || index >= BannerAds.listWeekBanner.Count)
             return false;
         var banner = BannerAds.listWeekBanner[index];
@@ -159,7 +162,7 @@ public sealed partial class WeekSelect : Component
     private void StepTo(Func<int, int> step)
     {
         int tries = Level.Songs.LastWeekOrBanner + 1;
-        do Level.currentWeek = step(Level.currentWeek);
+        do Level.Play.Week = step(Level.Play.Week);
         while (!RefreshWeek() && --tries > 0);
     }
 }

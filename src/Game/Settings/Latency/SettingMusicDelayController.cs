@@ -135,7 +135,11 @@ public sealed class SettingMusicDelayController : Component
             OnFailed();
             return;
         }
-        levelData.Init(song.id, song.GetFileId() + level.gameDifficultyText, mapData: null);
+        levelData.Init(
+            song.id,
+            song.GetFileId() + level.Play.Difficulty.GetEnding(),
+            mapData: null
+        );
         musicPlayer.LoadSongAudio(song, (MapData?)null);
     }
 

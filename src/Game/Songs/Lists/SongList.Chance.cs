@@ -39,7 +39,7 @@ public sealed partial class SongList
         ];
         int missing = Math.Max(0, RecommendedAtLeast - songs.Count);
         songs.AddRange(ListShuffleUtils.TakeRandom(others.Except(songs), missing));
-        if (level.GetNextSong() is { } next)
+        if (level.Play.NextSong is { } next)
         {
             songs.Remove(next);
             songs.Insert(0, next);

@@ -26,8 +26,8 @@ public sealed partial class SongList
     /// <summary>The catalogue is another one, or its songs have other prices and places.</summary>
     public void Prepare()
     {
-        var song = level.GetCurrentSong();
-        var weekId = OfWeek(level.currentWeek).FirstOrDefault()?.weekId;
+        var song = level.Play.Song;
+        var weekId = OfWeek(level.Play.Week).FirstOrDefault()?.weekId;
         level.Catalogue.Arrange();
         Update();
         StayWith(song, weekId);
@@ -40,19 +40,19 @@ public sealed partial class SongList
     public void Update()
     {
         IsOutdated = false;
-        var song = level.GetCurrentSong();
-        Listed = level.gameMode switch
+        var song = level.Play.Song;
+        Listed = level.Play.Mode switch
         {
             GameMode.CharacterTest => [.. level.Catalogue.CharacterTest?.listSong ?? []],
             GameMode.EventMode => GetEventSongs() ?? Listed,
-            _ => level.Catalogue.Songs.FindAll(GameModes.Of(level.gameMode).Takes),
+            _ => level.Catalogue.Songs.FindAll(level.Play.Traits.Takes),
         };
         LeaveOutSkipped();
-        if (level.gameMode == GameMode.PracticeFreePlay)
-            level.currentSongId = Math.Max(0, IndexOf(song?.id ?? ""));
+        if (level.Play.Mode == GameMode.PracticeFreePlay)
+            level.Play.Index = Math.Max(0, IndexOf(song?.id ?? ""));
         // The list may be shorter than the one that the song was chosen from.
-        else if (level.currentSongId >= Listed.Count)
-            level.currentSongId = 0;
+        else if (level.Play.Index >= Listed.Count)
+            level.Play.Index = 0;
     }
 
     /// <summary>
@@ -95,13 +95,13 @@ public sealed partial class SongList
     /// </summary>
     private void StayWith(Song? song, string? weekId)
     {
-        if (!level.IsEventMode())
-            level.currentWeek = Listed.Find(song => song.weekId == weekId)?.week ?? 0;
-        if (song == null || level.gameMode == GameMode.Cloud)
+        if (!level.Play.IsEvent)
+            level.Play.Week = Listed.Find(song => song.weekId == weekId)?.week ?? 0;
+        if (song == null || level.Play.Mode == GameMode.Cloud)
             return;
         if (IndexOf(song.id) < 0 && IsSongBeingPlayed)
             Listed.Add(song);
-        level.currentSongId = Math.Max(0, IndexOf(song.id));
+        level.Play.Index = Math.Max(0, IndexOf(song.id));
     }
 
     /// <summary>Copies, so that the weeks of the event count for the event alone. Null when it is over.</summary>
@@ -113,7 +113,7 @@ public sealed partial class SongList
             level.eventService.currentFarmingEvent,
             level.eventService.currentPPRankingEvent,
         ];
-        var weeks = Array.Find(events, live => live?.eventId == level.eventId)?.eventWeeksData;
+        var weeks = Array.Find(events, live => live?.eventId == level.Play.EventId)?.eventWeeksData;
         return weeks
             ?.SelectMany(
                 (week, i) =>
@@ -136,6 +136,6 @@ public sealed partial class SongList
             return;
         Listed = Listed.FindAll(Takes);
         var ids = string.Join(", ", skipped.Select(song => song.id));
-        DebugLog.Log($"Skipping {skipped.Count} songs for game mode {level.gameMode}: {ids}");
+        DebugLog.Log($"Skipping {skipped.Count} songs for game mode {level.Play.Mode}: {ids}");
     }
 }

@@ -39,7 +39,7 @@ public sealed partial class SongList(LevelController level)
 
     /// <summary>The way to play has this song.</summary>
     public bool Takes(Song song) =>
-        !song.IsGameModeSkipped(level.gameMode) || IsLessonOfStory(song);
+        !song.IsGameModeSkipped(level.Play.Mode) || IsLessonOfStory(song);
 
     /// <summary>The lesson is over, or not wanted: the story begins without it from now on.</summary>
     public void CloseLesson()
@@ -53,7 +53,7 @@ public sealed partial class SongList(LevelController level)
     /// <summary>Whoever left the lesson of the first start finds it where the story begins.</summary>
     private bool IsLessonOfStory(Song song) =>
         song.id == Song.TutorialId
-        && level.gameMode == GameMode.StoryMode
+        && level.Play.Mode == GameMode.StoryMode
         && LocalProgressStore.IsLessonOpen();
 
     private static Song? PickByIndex(List<Song> songs, int index) =>

@@ -24,7 +24,7 @@ public sealed class StoryProgress(LevelController level)
         }
     }
 
-    private bool IsRising => level.gameMode == GameMode.StoryModeNoteUp;
+    private bool IsRising => level.Play.Mode == GameMode.StoryModeNoteUp;
 
     private static IPlayerDataStorage Store => LocalStoreHub.Instance.GetPlayerDataStorage();
 
@@ -79,10 +79,10 @@ public sealed class StoryProgress(LevelController level)
             Reached = week + 1;
         string[] next = links?.nextWeeksIdCanUnlock ?? [Catalogue.GetWeekId(week + 1)];
         foreach (var id in next)
-            Open(id, level.gameMode);
+            Open(id, level.Play.Mode);
         int first = level.Songs.Listed.FindIndex(song => song.weekId == next.FirstOrDefault());
         if (first >= 0)
-            level.currentSongId = first;
+            level.Play.Index = first;
     }
 
     public List<int> GetNext(int week) => Follow(week, links => links.nextWeeksId);

@@ -1,12 +1,14 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Songs;
 
 /// <summary>
-/// Where the player is among the songs, and how the present one is played. The first scene brings it, and it stays.
+/// All that outlives a scene about songs: which ones there are, how far the story is and what is being played. Each of these has
+/// a class of its own. The first scene brings it, and it stays.
 /// </summary>
 public partial class LevelController : Component
 {
@@ -20,6 +22,13 @@ public partial class LevelController : Component
     public SongCatalogue Catalogue { get; } = new();
     public SongList Songs => field ??= new(this);
     public StoryProgress Story => field ??= new(this);
+    public WeekBonus WeekBonus => field ??= new(this);
+    public PresentPlay Play => field ??= new(this);
+    public RunScore Score => field ??= new(this);
+    public SharedSongPlay SharedSong => field ??= new(this);
+    public StageAhead StageAhead => field ??= new(this);
+    public ScreenWish Wish => field ??= new(this);
+    public EventLeaderboardService eventService { get; } = new();
 
     /// <summary>For a scene that may be the first one.</summary>
     public static LevelController FindOrMake() =>
@@ -38,8 +47,8 @@ public partial class LevelController : Component
         Catalogue.Load(World.Resources);
         _ = AnalyticsService.Instance;
         ListSongs();
-        ChooseDifficulty(DefaultDifficulty);
-        ConvertHighScoreOldToNew();
+        Play.ChooseDifficulty(DefaultDifficulty);
+        Score.ConvertOld();
         if (RemoteConfig.ins is { } remote)
             remote.onRemoteConfigLoad += OnRemoteConfigLoaded;
     }
@@ -64,7 +73,7 @@ public partial class LevelController : Component
     private void OnRemoteConfigLoaded()
     {
         Songs.Prepare();
-        ChooseDifficulty(DefaultDifficulty);
+        Play.ChooseDifficulty(DefaultDifficulty);
         SettingController.ApplySetting();
     }
 }
