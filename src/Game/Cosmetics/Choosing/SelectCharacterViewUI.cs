@@ -8,7 +8,7 @@ namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>
 /// Where everything to wear is chosen. Each kind has its own list, made when it is first opened. Who wants a certain one says
-/// so in <see cref="LevelController.screenName"/> before the screen opens.
+/// so in <see cref="ScreenWish.Screen"/> before the screen opens.
 /// </summary>
 public sealed class SelectCharacterViewUI : Component
 {

@@ -29,7 +29,7 @@ public class SkinKind(string prefix, Icon icon, string english, string place)
     /// <summary>How rewards name them in the log.</summary>
     public string RewardLog { get; init; } = $"character :: {prefix} --";
 
-    /// <summary>By which <see cref="Songs.LevelController.screenName"/> other screens ask for them.</summary>
+    /// <summary>By which <see cref="Songs.ScreenWish.Screen"/> other screens ask for them.</summary>
     public string Way { get; init; } = "";
 
     /// <summary>There are so many that they lie in rows, on a high sheet.</summary>
