@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Content;
+using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.DeveloperTools;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
@@ -14,8 +15,6 @@ internal sealed class StageChoice(GameController game)
 {
     public const string DefaultMap = "default-map";
     private const string DefaultSong = "default-song";
-    private const string ChosenMapKey = "MAP-InUseCharacter";
-    private const string ChosenSongKey = "SONG-InUseCharacter";
 
     /// <summary>Whose stage it is.</summary>
     private string stageSongId = "";
@@ -49,10 +48,14 @@ internal sealed class StageChoice(GameController game)
         && LevelController.ins?.Play.TakesOtherMusic == true;
 
     private string ChosenMap =>
-        AllowsCustomMap ? game.World.Preferences.GetText(ChosenMapKey, DefaultMap) : DefaultMap;
+        AllowsCustomMap
+            ? game.World.Preferences.GetText(SkinKinds.Stages.InUseKey, DefaultMap)
+            : DefaultMap;
 
     private string ChosenSong =>
-        AllowsCustomSong ? game.World.Preferences.GetText(ChosenSongKey, DefaultSong) : DefaultSong;
+        AllowsCustomSong
+            ? game.World.Preferences.GetText(SkinKinds.Songs.InUseKey, DefaultSong)
+            : DefaultSong;
 
     /// <summary>Finds the song's stage and sets it up.</summary>
     public IEnumerator BuildStage(Song song)
@@ -90,7 +93,7 @@ internal sealed class StageChoice(GameController game)
         var chosen = ChosenSong;
         if (chosen == DefaultSong)
             yield break;
-        game.World.Preferences.Delete(ChosenSongKey);
+        game.World.Preferences.Delete(SkinKinds.Songs.InUseKey);
         if (LevelController.ins?.Songs.Find(chosen) is { } customSong)
             yield return DownloadMap(customSong);
         if (FindMap(chosen)?.Get<MapData>() is not { } donor)
@@ -104,7 +107,7 @@ internal sealed class StageChoice(GameController game)
     }
 
     /// <summary>For songs that bring their own stage.</summary>
-    public void ForgetChosenMap() => game.World.Preferences.Delete(ChosenMapKey);
+    public void ForgetChosenMap() => game.World.Preferences.Delete(SkinKinds.Stages.InUseKey);
 
     /// <summary>Lets go of downloaded stages that this play does not need.</summary>
     public void UnloadOthers()
