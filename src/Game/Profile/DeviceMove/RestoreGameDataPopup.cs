@@ -56,7 +56,7 @@ public sealed class RestoreGameDataPopup : Component
     private void Restore()
     {
         restoreButton.IsUsable = false;
-        Moving.Hold();
+        DeviceMove.Hold();
         ApplicationClient.Instance.BackupClient.Restore(
             backupDataId.Value,
             () => End("Restore data completed successfully".Translated(), isBack: true),
@@ -70,10 +70,10 @@ public sealed class RestoreGameDataPopup : Component
         void End(string news, bool isBack)
         {
             restoreButton.IsUsable = true;
-            Moving.LetGo();
+            DeviceMove.LetGo();
             ToastManager.Instance.showToast(news);
             if (isBack)
-                Moving.BeginAnew();
+                DeviceMove.BeginAnew();
         }
     }
 }

@@ -18,12 +18,12 @@ using Lanternfall.Serving;
 namespace Lanternfall.Game.Tests.Profile;
 
 /// <summary>The player's progress on its way to another device and back.</summary>
-public sealed class MovingTests : OnlineTest
+public sealed class DeviceMoveTests : OnlineTest
 {
     private const string Id = "7c1f9a52";
     private const BindingFlags AnySetting = BindingFlags.Static | BindingFlags.Public;
 
-    public MovingTests() => new GameObject("level").Add<LevelController>();
+    public DeviceMoveTests() => new GameObject("level").Add<LevelController>();
 
     [Theory]
     [InlineData("vi-VN", "de-DE")]

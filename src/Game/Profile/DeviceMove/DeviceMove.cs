@@ -10,7 +10,7 @@ using Lanternfall.Game.Settings;
 namespace Lanternfall.Game.Profile;
 
 /// <summary>While the progress leaves or comes, and after that.</summary>
-internal static class Moving
+internal static class DeviceMove
 {
     /// <summary>Nobody moves by mistake: it has to be said twice.</summary>
     public static void Ask(Action move) =>
