@@ -149,7 +149,7 @@ public sealed partial class Driver : IDisposable
     public void Play(SongStart start)
     {
         Choose(start);
-        Open(LevelController.GetSceneGameName());
+        Open(SongScenes.Game);
     }
 
     /// <summary>The next scene with a song plays this one.</summary>
@@ -158,7 +158,7 @@ public sealed partial class Driver : IDisposable
         // The first screen brings it, which may not have been there. Loading again would undo what is chosen here.
         if (RemoteConfig.ins == null)
             new GameObject("RemoteConfig").Add(new RemoteConfig { isLoad = true });
-        LevelController.FindOrMake().StartGame(start);
+        LevelController.FindOrMake().Play.Begin(start);
     }
 
     /// <summary>Pulls the window to another size, in pixels.</summary>

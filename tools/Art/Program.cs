@@ -27,7 +27,7 @@ string content = ContentFolder.Find();
 Fonts.Content = content;
 
 // Where the test server has what it offers.
-string served = Path.Combine(Path.GetDirectoryName(content)!, "tests/Server/Files/bundles");
+string served = Path.Combine(Path.GetDirectoryName(content)!, "src/Server/Files/bundles");
 try
 {
     switch (args)

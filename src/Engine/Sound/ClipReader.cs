@@ -18,7 +18,7 @@ internal static class ClipReader
     /// <summary>In seconds. What is longer is music, of which only the part that plays is unpacked.</summary>
     private const int LongestWhole = 30;
 
-    private delegate int SampleReader(float[] buffer, int offset, int count);
+    private delegate int ReadSamples(float[] buffer, int offset, int count);
 
     /// <param name="makeRoom">Asked for so many samples before they are unpacked. It may refuse.</param>
     public static AudioClip? Read(string name, byte[] file, Predicate<int>? makeRoom = null)
@@ -98,7 +98,7 @@ internal static class ClipReader
     private static short[] ReadAll(
         int sampleRate,
         int channels,
-        SampleReader read,
+        ReadSamples read,
         long start,
         long end,
         Predicate<int> makeRoom

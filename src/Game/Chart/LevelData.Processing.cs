@@ -20,7 +20,8 @@ public partial class LevelData
     {
         if (
             GameConfig.MULTI_NOTE_HIT_FADE_EFFECT_ENABLE == 0
-            || LevelController.ins is not { IsIgnnoreSubCharacterInMap: false }
+            // In a chord, no shadows sing.
+            || LevelController.ins is null or { Play.Mode: GameMode.Food }
         )
             return;
         foreach (var note in boxes)
@@ -54,11 +55,11 @@ public partial class LevelData
         if (
             !SettingController.IsCombineNote
             || LevelController.ins
-                is not { gameDifficultMode: GameDifficulty.easy or GameDifficulty.normal } state
+                is not { Play.Difficulty: GameDifficulty.easy or GameDifficulty.normal } state
         )
             return;
         CrowdedChords.Thin(
-            boxes.FindAll(note => !note.isGenerate && note.mustHitSection != state.isSwapCharacter),
+            boxes.FindAll(note => !note.isGenerate && note.mustHitSection != state.Play.IsSwapped),
             time => 60 / BpmByTime(time) * GameConfig.NUM_BEAT_COMBINE_NOTE,
             World.Random
         );

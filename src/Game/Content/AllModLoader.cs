@@ -48,7 +48,7 @@ public sealed class AllModLoader : Component
         )
             return;
         Log.Info("All mod load map " + entry.mapId);
-        LevelController.ins?.cloudStage = entry.mapId;
+        LevelController.ins?.SharedSong.Stage = entry.mapId;
         var (position, scale) = (map.Transform.LocalPosition, map.Transform.LocalScale);
         map.SetParent(game.background);
         (map.Transform.LocalPosition, map.Transform.LocalScale) = (position, scale);

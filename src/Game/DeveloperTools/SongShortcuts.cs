@@ -19,7 +19,7 @@ internal sealed class SongShortcuts(GameController game)
         if (!game.Leave() || LevelController.ins is not { } level)
             return;
         AudioManager2.Instance.PlaySFX("confirmMenu");
-        game.WayOut.GoTo(level.listSong.ElementAtOrDefault(index));
+        game.WayOut.GoTo(level.Songs.Listed.ElementAtOrDefault(index));
     }
 
     /// <summary>Begins anew with somebody else in every role, and the next time with those of the song.</summary>
@@ -44,7 +44,7 @@ internal sealed class SongShortcuts(GameController game)
     public void SwapSides()
     {
         if (LevelController.ins is { } level)
-            level.SwapCharacter(!level.isSwapCharacter);
+            level.Play.Swap(!level.Play.IsSwapped);
         game.mapData?.SwapCharacter();
     }
 
@@ -57,7 +57,7 @@ internal sealed class SongShortcuts(GameController game)
     /// <summary>The same song in another way to play.</summary>
     public void PlayAs(GameMode mode)
     {
-        LevelController.ins?.StartGame(mode, game.songID);
+        LevelController.ins?.Play.Begin(mode, game.songID);
         game.StartLoadNextLevel();
         game.ReplayLevel();
     }

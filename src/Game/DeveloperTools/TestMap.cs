@@ -27,14 +27,14 @@ public sealed class TestMap : SceneController
 
     /// <summary>Does nothing for a song that the catalogue does not have.</summary>
     [Promised]
-    public void Test(string songId) => Test(LevelController.ins?.GetSong(songId));
+    public void Test(string songId) => Test(LevelController.ins?.Songs.Find(songId));
 
     public void Test(Song? song)
     {
         if (song == null || LevelController.ins is not { } level)
             return;
         GameConfig.NUM_HOUR_EXPIRE_DOWNLOAD_DATA = -1;
-        level.songData?.ClearExpiredSongAssets();
+        level.Catalogue.Main?.ClearExpiredSongAssets();
         // Other scenes take the mark with them that the player is on his way out.
         if (left != World.Scenes.Active)
             isChangingScene = false;
@@ -42,7 +42,7 @@ public sealed class TestMap : SceneController
         StartRoutine(
             PrepareAndStartSong(
                 song,
-                new(level.gameMode, song.id) { Difficulty = gameDifficultMode, GoesOn = true }
+                new(level.Play.Mode, song.id) { Difficulty = gameDifficultMode, GoesOn = true }
             )
         );
     }

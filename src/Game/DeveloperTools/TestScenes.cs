@@ -75,7 +75,7 @@ public static class TestScenes
                 list.World.Scenes.Load("TestMap");
             });
         }
-        foreach (var song in level.listSong)
+        foreach (var song in level.Songs.Listed)
             list.AddButton(song.songName, new(ButtonWidth, Space.Button), Skin.Paper)
                 .Clicked.Bind(() => test.Test(song));
     }
@@ -86,7 +86,7 @@ public static class TestScenes
             "*.object.json"
         )
         let name = Path.GetFileName(file).Split('.')[0]
-        where level.songData!.listSong.TrueForAll(song => song.id != name)
+        where level.Catalogue.Main!.listSong.TrueForAll(song => song.id != name)
         let stage = level.World.Resources.Load<Template>("maps/" + name)?.Object.Get<MapData>()
         where stage != null
         select stage;

@@ -31,7 +31,7 @@ internal static class Booth
         canvas.Add(
             new SeenBeside
             {
-                topic = () => new(LevelController.ins?.GetWeekSong(week).FirstOrDefault()),
+                topic = () => new(LevelController.ins?.Songs.OfWeek(week).FirstOrDefault()),
             }
         );
         canvas.AddStagePicture(WeekArt.HostOf(week) == null ? AnyPlace : week, height + 40);

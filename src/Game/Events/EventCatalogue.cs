@@ -19,7 +19,7 @@ public sealed class EventCatalogue : Asset
     public static List<EventDataMaster> Current =>
         [
             .. (
-                LevelController.ins?.songData?.eventDataMasters is { Count: > 0 } newer
+                LevelController.ins?.Catalogue.Main?.eventDataMasters is { Count: > 0 } newer
                     ? newer
                     : World.Current.Resources.Load<EventCatalogue>(Path)?.eventDataMasters ?? []
             ).SelectMany(Unfold),

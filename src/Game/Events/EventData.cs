@@ -19,7 +19,7 @@ public sealed class EventData
     /// <summary>It lies beside the other events, or came as the newer catalogue that brought the event.</summary>
     public static SongData? FindCatalogue(string eventId) =>
         World.Current.Resources.Load<SongData>("events/" + eventId)
-        ?? LevelController.ins?.songData;
+        ?? LevelController.ins?.Catalogue.Main;
 
     /// <summary>None for most events.</summary>
     public static EventData? Find(string eventId) =>

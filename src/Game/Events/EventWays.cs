@@ -21,7 +21,7 @@ internal static class EventWays
 
     public static void Open(EventDataMaster live)
     {
-        Level.ForgetSong();
+        Level.Play.ForgetSong();
         AnalyticsEvents.NavigationMenu.OnClick("OnClickEvent_" + live.eventId);
         GoOnWith(live);
     }
@@ -55,7 +55,7 @@ internal static class EventWays
         )
             return false;
         var live = Level.eventService.FindRunningEvent(LastOpened);
-        Level.QuitEventMode();
+        Level.Play.QuitEvent();
         if (live != null)
             GoOnWith(live);
         return true;
@@ -96,7 +96,7 @@ internal static class EventWays
     {
         var reading = WeekArt.Preload(World.Current, live.StageWeekId);
         yield return Wait.Until(() => reading.IsCompleted);
-        Level.EnterEventMode(live.eventId);
+        Level.Play.EnterEvent(live.eventId);
         bool isFarming = live.eventType == EventMasterType.FARMING;
         bool isOver = !live.IsRunning;
         ModeSelectController.ins!.OpenScreen(

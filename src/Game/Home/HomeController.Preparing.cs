@@ -66,7 +66,7 @@ public sealed partial class HomeController
         LocalProgressStore.isFirstHomeVisit = false;
         AppOpenAdsManager.Instance.AppOpen_LoadAds(OnOpenAdLoaded);
         GameIntroController.ins?.PreloadGameIntro();
-        return goesToSong ? LevelController.GetSceneGameName() : SCENE_MODE_SELECT;
+        return goesToSong ? SongScenes.Game : SCENE_MODE_SELECT;
     }
 
     private static void ChooseTutorial()
@@ -74,10 +74,10 @@ public sealed partial class HomeController
         var song = GameConfig.TUTORIAL_SONG_ID;
         if (song == "" || LevelController.ins is not { } level)
             return;
-        int index = level.GetCurrentSongIndex(song);
+        int index = level.Songs.IndexOfPart(song);
         if (index < 0)
             return;
-        level.StartGame(new(GameMode.FreePlay, level.listSong[index].id));
+        level.Play.Begin(new(GameMode.FreePlay, level.Songs.Listed[index].id));
         LocalProgressStore.isTutorialGame = true;
         LocalProgressStore.SetLessonOpen(1);
     }

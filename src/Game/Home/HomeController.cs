@@ -37,7 +37,7 @@ public sealed partial class HomeController : SceneController
     /// <summary>A banner of the game's own leads to songs of one mod or week.</summary>
     public void OnLoadFreePlayScene(MatchedGameEventModel target)
     {
-        LevelController.ins?.Follow(target);
+        LevelController.ins?.Wish.Follow(target);
         isEnterRequested = true;
         ModeSelectController.preSubscene = target.screenType;
         if (sceneLoadOperation == null)

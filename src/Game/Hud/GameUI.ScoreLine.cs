@@ -15,7 +15,7 @@ public partial class GameUI
         "{3} | {4} | Speed:x{5:0.#}{6}Score:{0} | Misses:{1} | Accuracy:{2}% | Rating:{7}";
 
     internal static bool TellsAllInOneLine =>
-        LevelController.ins?.gameMode == GameMode.FreePlayLandscape;
+        LevelController.ins?.Play.Mode == GameMode.FreePlayLandscape;
 
     private static string PlaysItself => $"<color=#7BE3A6>{"AUTO PLAY".Translated()}</color>\n";
 
@@ -25,7 +25,7 @@ public partial class GameUI
         if (textInfo == null || Game is not { } game || LevelController.ins is not { } level)
             return;
         fcRatingIconController?.UpdateFCRatingIcon(game.Score.Tally.Rating);
-        bool isUsual = !level.isBotPlay && !level.IsPracticeMode();
+        bool isUsual = !level.Play.Start.PlaysItself && !level.Play.IsPractice;
         bool playsItself = isUsual && AutoPlaySkill.TRIGGERED_AUTO_PLAY;
         textInfo.Say(() =>
             (playsItself ? PlaysItself : "")
@@ -34,8 +34,8 @@ public partial class GameUI
     }
 
     private static string ChooseFormat(LevelController level) =>
-        level.isBotPlay ? BotPlay
-        : level.IsPracticeMode() ? Practice
+        level.Play.Start.PlaysItself ? BotPlay
+        : level.Play.IsPractice ? Practice
         : Usual;
 
     private protected static string WriteScore(
@@ -44,15 +44,15 @@ public partial class GameUI
         LevelController level
     )
     {
-        var song = level.GetCurrentSong();
+        var song = level.Play.Song;
         return string.Format(
             CultureInfo.CurrentCulture,
             format,
-            TextFormatUtil.FormatThousands(level.currentScore + game.Score.Points),
+            TextFormatUtil.FormatThousands(level.Score.Total + game.Score.Points),
             game.Score.Tally.Miss,
             game.Score.Tally.Accuracy,
             song?.singer,
-            level.SongTitle,
+            level.Play.Title,
             game.GetSpeedRate(),
             TellsAllInOneLine ? " | " : "\n",
             game.Score.Tally.FullComboRating

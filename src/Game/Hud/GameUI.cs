@@ -51,8 +51,8 @@ public partial class GameUI : Component
     {
         var level = LevelController.ins;
         bool isShown =
-            level?.gameMode == GameMode.StoryMode
-            && level.GetCurrentSong()?.id == Songs.Song.TutorialId
+            level?.Play.Mode == GameMode.StoryMode
+            && level.Play.Song?.id == Songs.Song.TutorialId
             && gButtonSkip is not { IsSwitchedOn: true };
         gButtonSkipTutorial?.SetActive(isShown);
         // It has the place of the rating, which says little of a lesson.

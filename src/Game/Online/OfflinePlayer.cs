@@ -19,7 +19,7 @@ public sealed class OfflinePlayer : Player
         playerId = DefaultPlayerId;
         playerTrophy = new PlayerTrophy
         {
-            maxWeek = LevelController.ins?.GetMaxWeek() ?? 1,
+            maxWeek = LevelController.ins?.Songs.LastWeekOrBanner ?? 1,
             playerId = playerId,
         };
         RefreshFavoriteCharacter();

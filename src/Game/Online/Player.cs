@@ -84,7 +84,7 @@ public class Player : BaseUser, IEquatable<Player>
         );
         if (LevelController.ins is { } level)
         {
-            bool isOpen = level.IsWeekUnlocked(GameMode.StoryMode, week);
+            bool isOpen = level.Story.IsOpen(GameMode.StoryMode, week);
             DebugLog.Log($"IsUnlockedWeek: {isOpen}, {week}");
             if (isOpen || needed == null)
                 return isOpen;

@@ -32,8 +32,8 @@ public sealed class PlayerTrophy
                 );
                 return Math.Max(maxWeek, 1);
             }
-            int open = Math.Max(level.GetMaxWeekUnlocked(GameMode.StoryMode), maxWeek);
-            return Math.Min(level.GetMaxWeekLocal(), Math.Max(open, 1));
+            int open = Math.Max(level.Story.FindLastOpen(GameMode.StoryMode), maxWeek);
+            return Math.Min(level.Songs.LastWeek, Math.Max(open, 1));
         }
         set => maxWeek = value;
     }

@@ -22,13 +22,13 @@ public static partial class LocalProgressStore
     }
 
     private static IEnumerable<string> SongKeys(LevelController level, GameMode mode) =>
-        level.listSong.SelectMany(song =>
+        level.Songs.Listed.SelectMany(song =>
             new[] { UnlockKey(mode, song.id), HighScoreKey(mode, song.id) }
         );
 
     private static IEnumerable<string> WeekKeys(LevelController level, GameMode mode) =>
         level
-            .listSong.Select(song => song.weekId)
+            .Songs.Listed.Select(song => song.weekId)
             .Distinct()
             .SelectMany(week =>
                 new[] { $"WeekUnlock-{week}-{mode}", $"WeekComplete-{week}-{mode}" }
@@ -45,14 +45,14 @@ public static partial class LocalProgressStore
         ];
 
     private static IEnumerable<string> EventKeys(LevelController level) =>
-        level.eventId.Length == 0
+        level.Play.EventId.Length == 0
             ? []
             :
             [
-                "EventPoint-" + level.eventId,
-                "EventRank-" + level.eventId,
-                "IsClaimEventReward-" + level.eventId,
-                "EventRewardClaimed-" + level.eventId,
+                "EventPoint-" + level.Play.EventId,
+                "EventRank-" + level.Play.EventId,
+                "IsClaimEventReward-" + level.Play.EventId,
+                "EventRewardClaimed-" + level.Play.EventId,
             ];
 
     private static BackupData Number(string key) => BackupData.Create(key, TypeCode.Int32);

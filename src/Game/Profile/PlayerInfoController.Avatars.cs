@@ -34,7 +34,7 @@ public sealed partial class PlayerInfoController
     {
         if (!avatarId.StartsWith(Custom, StringComparison.Ordinal))
         {
-            onSprite?.Invoke(LevelController.ins?.songData?.GetCharacterIcon(avatarId));
+            onSprite?.Invoke(LevelController.ins?.Catalogue.Main?.GetCharacterIcon(avatarId));
             return;
         }
         var copy = MakeCustomAvatarPath(avatarId);

@@ -38,7 +38,7 @@ public sealed partial class ModeSelectController
         if (GameModes.FindByScreen(currentSubScene) is { } mode)
             OpenSongsOf(mode);
         else if (currentSubScene.StartsWith(SearchPrefix, StringComparison.Ordinal))
-            Show(songScreen, Level.gameMode);
+            Show(songScreen, Level.Play.Mode);
         else if (currentSubScene == nameof(ModeSelectSubScreen.character))
         {
             if (before != currentSubScene)
@@ -53,14 +53,14 @@ public sealed partial class ModeSelectController
     /// <summary>Opens another screen in place of the menu. <see cref="CloseSubScreen"/> leads back.</summary>
     /// <param name="build">Makes its canvas at the first time.</param>
     public void OpenScreen(Func<ModeSelectController, GameObject> build) =>
-        Show(Find(build), Level.gameMode);
+        Show(Find(build), Level.Play.Mode);
 
     /// <summary>Back to the menu, which is then what the next visit finds too.</summary>
     public void CloseSubScreen()
     {
         OnCloseSubScreen();
         currentSubScene = "";
-        var wayIn = waysIn.GetValueOrDefault(Level.gameMode);
+        var wayIn = waysIn.GetValueOrDefault(Level.Play.Mode);
         Show(menu, GameMode.StoryMode);
         World.Presses.Cursor.AppearAgain(wayIn);
         AudioManager2.Instance.PlayBGMusic("menuTheme");
@@ -99,7 +99,7 @@ public sealed partial class ModeSelectController
     /// <summary>Screens ask for the songs of the present mode when they are built.</summary>
     private void OpenSongsOf(GameMode mode)
     {
-        Level.SetGameMode(mode);
+        Level.Play.SetMode(mode);
         var traits = GameModes.Of(mode);
         var screen =
             traits.StoryOf != null ? storyScreen
@@ -119,7 +119,7 @@ public sealed partial class ModeSelectController
     private void Show(GameObject? screen, GameMode mode)
     {
         opening?.Stop();
-        Level.SetGameMode(mode);
+        Level.Play.SetMode(mode);
         // One that is open already begins anew too: it may be for another mode now.
         foreach (var one in new[] { menu, storyScreen, songScreen }.Concat(screens.Values))
             one?.SetActive(false);

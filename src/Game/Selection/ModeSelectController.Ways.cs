@@ -74,10 +74,10 @@ public sealed partial class ModeSelectController
         if (isLoading)
             return;
         isLoading = true;
-        Level.PlayListAs(GameMode.Food);
+        Level.Play.PlayListAs(GameMode.Food);
         AudioManager2.Instance.StopBGM();
         SceneLoading.Instance.StartLoading();
-        LoadScene(LevelController.GetSceneGameName());
+        LoadScene(SongScenes.Game);
         AnalyticsEvents.NavigationMenu.OnClick("Food Mode");
     }
 
@@ -86,7 +86,7 @@ public sealed partial class ModeSelectController
     {
         if (isLoading || GameConfig.IS_ENABLE_ONLINE_MODE == 0)
             return;
-        Level.SetGameMode(GameMode.Online);
+        Level.Play.SetMode(GameMode.Online);
         StartRoutine(LoadSceneDelayed(SCENE_BATTLE));
         AnalyticsEvents.NavigationMenu.OnClick(SCENE_BATTLE);
     }
@@ -105,7 +105,7 @@ public sealed partial class ModeSelectController
     /// <summary>Where the player got to, and not to the week of a song that he played freely since.</summary>
     private void OpenStory(ModeSelectSubScreen screen, GameMode mode)
     {
-        Level.currentWeek = Level.GetMaxWeekUnlocked(mode);
+        Level.Play.Week = Level.Story.FindLastOpen(mode);
         OpenSubScreen(screen.ToString());
     }
 

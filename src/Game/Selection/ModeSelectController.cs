@@ -57,15 +57,15 @@ public sealed partial class ModeSelectController : SceneController
         );
         ApplicationClient.Instance.BackupClient.Settle(null, null);
         LevelController.ins?.eventService.SendOpenPoints();
-        var backTo = Level.LeaveSong();
+        var backTo = Level.Play.Leave();
         if (preSubscene == "")
             preSubscene = backTo;
         HasLedOn = currentSubScene != "" || preSubscene != "";
         // Free play leads back to its list, so whoever comes to the menu from there has only just started the game.
         var wayIn =
-            Level.gameMode == GameMode.FreePlay ? null : waysIn.GetValueOrDefault(Level.gameMode);
+            Level.Play.Mode == GameMode.FreePlay ? null : waysIn.GetValueOrDefault(Level.Play.Mode);
         if (currentSubScene == "")
-            Level.SetGameMode(GameMode.StoryMode);
+            Level.Play.SetMode(GameMode.StoryMode);
         if (preSubscene != "")
         {
             // What opens now may say at once that it wants to be open the next time too.
@@ -115,8 +115,10 @@ public sealed partial class ModeSelectController : SceneController
     {
         if (LevelController.ins is not { } level)
             return;
-        int week = level.GetMaxWeekUnlocked(GameMode.StoryMode);
-        weekText?.Say(() => LevelController.TellWeek(week));
-        songCountText?.Say(() => string.Format("{0} songs".Translated(), level.listSongAll.Count));
+        int week = level.Story.FindLastOpen(GameMode.StoryMode);
+        weekText?.Say(() => WeekInfo.Tell(week));
+        songCountText?.Say(() =>
+            string.Format("{0} songs".Translated(), level.Catalogue.Songs.Count)
+        );
     }
 }

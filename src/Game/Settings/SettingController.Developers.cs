@@ -18,7 +18,7 @@ public sealed partial class SettingController
     /// <summary>Everything that came over the network and can come again.</summary>
     public void OClearCachedDataButtonClicked()
     {
-        LevelController.ins?.ClearAllCachedSongAssets();
+        LevelController.ins?.Catalogue.DeleteDownloads();
         SelectedCharacterResource.Instance.DeleteAllDownloadedAssetFiles();
         foreach (var kind in SkinKinds.All)
             kind.Skins?.DeleteAllDownloadedAssetFiles();

@@ -5,7 +5,7 @@ namespace Lanternfall.Game.Songs;
 
 /// <summary>
 /// All that says how a song is played. Whoever lets one be played passes this to
-/// <see cref="LevelController.StartGame(SongStart)"/>; what he does not say is as usual.
+/// <see cref="PresentPlay.Begin(SongStart)"/>; what he does not say is as usual.
 /// </summary>
 /// <param name="SongId">Empty in the story for the first song of the week.</param>
 public sealed record SongStart(GameMode Mode, string SongId = "")

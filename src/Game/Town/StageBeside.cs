@@ -253,7 +253,7 @@ internal sealed partial class StageBeside : Component, BeatTickListener
     /// <summary>For a song whose stage is not on this device: always the same one of those that are.</summary>
     private static string StandInFor(Song song)
     {
-        var here = LevelController.ins!.listSongAll.FindAll(one => one.isIncludeInBuild);
+        var here = LevelController.ins!.Catalogue.Songs.FindAll(one => one.isIncludeInBuild);
         var same = here.Find(one => one.weekId == song.weekId);
         return here.Count == 0
             ? StageTopic.Square

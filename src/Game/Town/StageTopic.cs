@@ -27,9 +27,9 @@ internal readonly record struct StageTopic(Song? Song)
     public static StageTopic OfLastSong(Outcome end)
     {
         var level = LevelController.ins;
-        return level is { gameMode: GameMode.Cloud, cloudStage: { Length: > 0 } place }
+        return level is { Play.Mode: GameMode.Cloud, SharedSong.Stage: { Length: > 0 } place }
             ? new(null) { Place = "maps/" + place, End = end }
-            : new(level?.GetCurrentSong()) { End = end };
+            : new(level?.Play.Song) { End = end };
     }
 
     /// <inheritdoc cref="OfLastSong(Outcome)"/>
@@ -45,7 +45,7 @@ internal readonly record struct StageTopic(Song? Song)
         );
 
     private static bool HasBeaten =>
-        LevelController.ins is not { } level || GameModes.Of(level.gameMode).HasBeaten;
+        LevelController.ins is not { } level || level.Play.Traits.HasBeaten;
 
     private static (string, string, string) FindGuests()
     {

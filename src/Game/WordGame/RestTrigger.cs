@@ -20,6 +20,6 @@ public sealed class RestTrigger : LogicTrigger
 
     private bool IsResting() =>
         GameStatic.Game is { AreLanesParted: false } game
-        && LevelController.ins is not { HasQuietLanes: false }
+        && LevelController.ins is not { Play.PlayedTraits.HasQuietLanes: false }
         && game.IsResting(seconds);
 }

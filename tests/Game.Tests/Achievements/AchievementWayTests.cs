@@ -14,7 +14,7 @@ public sealed class AchievementWayTests : MenuTest
     public void AGoalOfTheStoryLeadsToTheWeekOfItsSong(string song, int week)
     {
         Catalogue("t/a: a", "t/b: b", "u/c: c");
-        Level.UnlockWeek(2, GameMode.StoryMode);
+        Level.Story.Open(2, GameMode.StoryMode);
         Open(ModeSelectSubScreen.StoryMode);
         var goal = new GeneralAchievement
         {
@@ -25,6 +25,6 @@ public sealed class AchievementWayTests : MenuTest
             ],
         };
         AchievementWay.Follow(goal);
-        Assert.Equal(week, Level.currentWeek);
+        Assert.Equal(week, Level.Play.Week);
     }
 }

@@ -67,8 +67,8 @@ public sealed class InvitationTests : LobbyTest
         Play(14 * 50);
         Assert.Null(Battle.Foe);
         Play(2 * 50);
-        Assert.Equal(("one", "e"), (Battle.Foe!.Id, Level.GetCurrentSong()!.id));
-        Assert.True(Level.isSwapCharacter);
+        Assert.Equal(("one", "e"), (Battle.Foe!.Id, Level.Play.Song!.id));
+        Assert.True(Level.Play.IsSwapped);
         Assert.False(Battle.IsTrophyMatch);
         WaitFor(SceneController.SCENE_GAME_BATTLE);
         Assert.Equal(SceneController.SCENE_GAME_BATTLE, Scene);

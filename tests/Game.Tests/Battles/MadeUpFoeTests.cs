@@ -23,7 +23,7 @@ public sealed class MadeUpFoeTests : GameTest
     public void WearsTheFaceOfItsSinger()
     {
         new GameObject("Level").Add<LevelController>();
-        var faces = LevelController.ins!.songData!.CharacterIcons.ToList();
+        var faces = LevelController.ins!.Catalogue.Main!.CharacterIcons.ToList();
         for (int i = 0; i < 50; i++)
         {
             var foe = MadeUpFoe.Create(new FakeFoeRequest(), trophies: 0, World.Random);

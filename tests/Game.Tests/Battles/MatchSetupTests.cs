@@ -21,8 +21,8 @@ public sealed class MatchSetupTests : LobbyTest
         Assert.Null(Battle.Foe);
         Play(2 * FramesASecond);
         Assert.Equal("Mock Player", Battle.Foe?.name);
-        Assert.Equal(2, Level.GetCurrentSong()!.week);
-        Assert.Equal(GameMode.Online, Level.gameMode);
+        Assert.Equal(2, Level.Play.Song!.week);
+        Assert.Equal(GameMode.Online, Level.Play.Mode);
         WaitFor(SceneController.SCENE_GAME_BATTLE);
         Assert.Equal(SceneController.SCENE_GAME_BATTLE, Scene);
     }
@@ -32,7 +32,7 @@ public sealed class MatchSetupTests : LobbyTest
     {
         var face = new Sprite(Picture.Paint(1, 1, _ => { }));
         foreach (var name in new[] { "wick", "gloam" })
-            Level.songData!.AddCharacterIcon(face, name, "", "", "", "", "");
+            Level.Catalogue.Main!.AddCharacterIcon(face, name, "", "", "", "", "");
         PlayerHas(0);
         var server = new ListeningServer();
         ApplicationMonoServer.Instance!.Server = server;
@@ -49,9 +49,9 @@ public sealed class MatchSetupTests : LobbyTest
         Assert.Equal("e", Battle.Settings.songId);
         Assert.Equal(3, Request!.Week);
         Play(11 * FramesASecond);
-        Assert.Equal("e", Level.GetCurrentSong()!.id);
+        Assert.Equal("e", Level.Play.Song!.id);
         Battle.Begin("b", isSwapCharacter: false, GameDifficulty.normal);
-        Assert.Equal(("b", ""), (Level.GetCurrentSong()!.id, Battle.Settings.songId));
+        Assert.Equal(("b", ""), (Level.Play.Song!.id, Battle.Settings.songId));
     }
 
     [Fact]

@@ -10,7 +10,7 @@ public abstract class ChartTest : GameTest
     protected ChartTest()
     {
         Level = new GameObject("level").Add<LevelController>();
-        Level.ChooseDifficulty(GameDifficulty.hard);
+        Level.Play.ChooseDifficulty(GameDifficulty.hard);
         Loaded = new GameObject("song").Add<LevelData>();
     }
 

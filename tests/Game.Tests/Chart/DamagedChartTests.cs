@@ -70,7 +70,7 @@ public sealed partial class DamagedChartTests : ChartTest
     [Fact]
     public void AHugeChartEndsSoon()
     {
-        Level.ChooseDifficulty(default);
+        Level.Play.ChooseDifficulty(default);
         var notes = new StringBuilder("[0,0,0]");
         for (int i = 1; i <= 200_000; i++)
             notes.Append(

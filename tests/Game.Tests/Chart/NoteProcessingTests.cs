@@ -14,7 +14,7 @@ public sealed class NoteProcessingTests : ChartTest
     [InlineData(GameDifficulty.hard, "0,0,0,0", 0)]
     public void CrowdedChordsKeepTwoNotes(GameDifficulty difficulty, string times, int skipped)
     {
-        Level.ChooseDifficulty(difficulty);
+        Level.Play.ChooseDifficulty(difficulty);
         Loaded.LoadV2(Section(At([.. times.Split(',').Select(int.Parse)])));
         Assert.Equal(skipped, Loaded.boxes.Count(note => note.isSkip));
         Assert.True(Loaded.boxes.All(note => note.isCombineNote == skipped > 0));
@@ -27,8 +27,8 @@ public sealed class NoteProcessingTests : ChartTest
     [InlineData(false, 1)]
     public void OnlyThePlayersChordsAreThinned(bool isSwapped, int skipped)
     {
-        Level.ChooseDifficulty(GameDifficulty.easy);
-        Level.SwapCharacter(isSwapped);
+        Level.Play.ChooseDifficulty(GameDifficulty.easy);
+        Level.Play.Swap(isSwapped);
         Loaded.LoadV2(Section(At(0, 0, 0)));
         Assert.Equal(skipped, Loaded.boxes.Count(note => note.isSkip));
     }
@@ -36,7 +36,7 @@ public sealed class NoteProcessingTests : ChartTest
     [Fact]
     public void ALateTempoChangeThinsNoEarlyNotes()
     {
-        Level.ChooseDifficulty(GameDifficulty.easy);
+        Level.Play.ChooseDifficulty(GameDifficulty.easy);
         Loaded.LoadV2(
             $$$"""
             {"song":{"bpm":120,"notes":[

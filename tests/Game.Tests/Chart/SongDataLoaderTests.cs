@@ -26,7 +26,7 @@ public sealed class SongDataLoaderTests : GameTest
 
     private static string Kept => SongData.AbsoluteCachedSongDataAssetPath;
 
-    private string Songs => string.Join(",", level.listSong.Select(song => song.id));
+    private string Songs => string.Join(",", level.Songs.Listed.Select(song => song.id));
 
     [Fact]
     public void AGoodCatalogueIsUsedAndKept()

@@ -71,8 +71,8 @@ public sealed class SongTests : GameTest
         var song = new Song { id = "id" };
         song.songUrlCollection.songUrls[1].assetUrl = "main";
         var level = new GameObject("level").Add<LevelController>();
-        level.songData = new SongData { listSong = [song] };
-        level.ClearAllCachedSongAssets();
+        level.Catalogue.Main = new SongData { listSong = [song] };
+        level.Catalogue.DeleteDownloads();
     }
 
     [Theory]
@@ -129,7 +129,7 @@ public sealed class SongTests : GameTest
         foreach (var song in catalogue.listSong)
         foreach (var difficulty in Enum.GetValues<GameDifficulty>())
         {
-            var name = song.GetFileId() + LevelController.GetDifficultyText(difficulty);
+            var name = song.GetFileId() + difficulty.GetEnding();
             // A song from elsewhere may have one chart for all.
             if (World.Resources.Load<TextAsset>("Level/" + name) == null)
                 name = song.GetFileId();

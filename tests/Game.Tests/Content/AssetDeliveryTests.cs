@@ -67,7 +67,7 @@ public sealed class AssetDeliveryTests : OnlineTest
         BundleFile.Write(Bundle + ending, "maps/" + stage, "maps/far-song");
         Bring();
 
-        level.ChooseDifficulty(difficulty);
+        level.Play.ChooseDifficulty(difficulty);
         Assert.True(Delivery.IsDownloaded(song));
         Bring();
 
@@ -81,7 +81,7 @@ public sealed class AssetDeliveryTests : OnlineTest
         Bring();
         File.Delete(Bundle);
 
-        level.ChooseDifficulty(GameDifficulty.hard);
+        level.Play.ChooseDifficulty(GameDifficulty.hard);
 
         Assert.True(Delivery.IsLoaded(song));
         Assert.Equal("success", Bring());

@@ -82,16 +82,11 @@ public sealed class SongsTests : ChartTest
             .Sum(one => float.Parse(one.eventData1));
 
     private static string ChartOf(Song song, GameDifficulty difficulty) =>
-        song.GetFileId()
-        + (
-            difficulty == GameDifficulty.hell
-                ? "-hell"
-                : LevelController.GetDifficultyText(difficulty)
-        );
+        song.GetFileId() + (difficulty == GameDifficulty.hell ? "-hell" : difficulty.GetEnding());
 
     private List<BoxBaseData> PlayerNotes(Song song, GameDifficulty difficulty)
     {
-        Level.ChooseDifficulty(difficulty);
+        Level.Play.ChooseDifficulty(difficulty);
         Loaded.Init(song.id, ChartOf(song, difficulty), null);
         return Loaded.boxesOriginal.FindAll(note => note.mustHitSection);
     }

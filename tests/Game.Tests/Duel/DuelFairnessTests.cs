@@ -15,13 +15,13 @@ public sealed class DuelFairnessTests : ChartTest
     [InlineData(GameDifficulty.hell)]
     public void TwoWhoMissNothingComeToTheSameScore(GameDifficulty difficulty)
     {
-        Level.ChooseDifficulty(difficulty);
+        Level.Play.ChooseDifficulty(difficulty);
         var unfair = new List<string>();
-        foreach (var song in Level.songData!.listSong)
+        foreach (var song in Level.Catalogue.Main!.listSong)
         {
             if (song.IsGameModeSkipped(GameMode.TwoBrawler))
                 continue;
-            Loaded.Init(song.id, song.GetFileId() + Level.gameDifficultyText, null);
+            Loaded.Init(song.id, song.GetFileId() + Level.Play.Difficulty.GetEnding(), null);
             var summary = new DuelLevelSummary(Loaded);
             int first = Sing(summary.playerBoxes, summary.playerWorth);
             int second = Sing(summary.opponentBoxes, summary.opponentWorth);

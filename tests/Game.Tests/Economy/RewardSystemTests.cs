@@ -152,7 +152,7 @@ public sealed class RewardSystemTests : LevelTest
     }
 
     private int CountUnlocked(string prefix) =>
-        Level.songData!.listSong.Count(song =>
+        Level.Catalogue.Main!.listSong.Count(song =>
             LocalProgressStore.IsCharacterUnlocked(prefix, song.id)
         );
 

@@ -150,7 +150,7 @@ public sealed class ShippedPricesTests : LevelTest
     [Fact]
     public void ANewPlayerGetsSomethingForEveryPriceAndReward()
     {
-        Level.songData = Load<SongData>("SongData");
+        Level.Catalogue.Main = Load<SongData>("SongData");
         var rewards = Boxes.SelectMany(box => box.listRewards).Select(one => one.reward!);
         Assert.All(
             [.. rewards, .. Shop.characterPacks.Select(pack => pack.reward!), .. RewardsOfGoals],
@@ -170,7 +170,7 @@ public sealed class ShippedPricesTests : LevelTest
     [InlineData(3)]
     public void NoRewardIsForNothing(int order)
     {
-        Level.songData = Load<SongData>("SongData");
+        Level.Catalogue.Main = Load<SongData>("SongData");
         RewardData[] all =
         [
             .. RewardsOfGoals,

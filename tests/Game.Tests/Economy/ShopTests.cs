@@ -16,8 +16,8 @@ public sealed class ShopTests : LevelTest
     public ShopTests()
     {
         World.Resources.Put("Audio/shopTheme", TestClips.Silence(1));
-        Level.songData = Catalogue("a/b: one two");
-        Level.songData.shopData = goods;
+        Level.Catalogue.Main = Catalogue("a/b: one two");
+        Level.Catalogue.Main.shopData = goods;
         GameTimeManager.Instance.Initialize(new DateTime(2026, 12, 30, 23, 59, 58));
         LocalProgressStore.SetPlayerCoin(100);
         LocalProgressStore.SetPlayerGem(10);
@@ -48,7 +48,7 @@ public sealed class ShopTests : LevelTest
     public void WhatBringsNothingNewCostsNothing(RewardType type, int unlocked)
     {
         var reward = new RewardData("", type, 1) { specialRewardId = "one" };
-        Level.listSongAll.ForEach(song => song.isSelectBackground = true);
+        Level.Catalogue.Songs.ForEach(song => song.isSelectBackground = true);
         goods.characterPacks.Add(Pack("4", 0, reward));
         Buy();
         Buy();

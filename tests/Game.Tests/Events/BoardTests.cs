@@ -113,8 +113,8 @@ public sealed class BoardTests : OnlineTest
         catalogue.listSong.Add(new Song { id = "a1", weekId = "a" });
         catalogue.listSong.Add(new Song { id = "b1", weekId = "b" });
         level.PrepareListSong(catalogue);
-        level.StartGame(mode, song);
-        level.AddScore(30_000, skipStoring: false);
+        level.Play.Begin(mode, song);
+        level.Score.Add(30_000, skipStoring: false);
 
         if (isSent)
             PlayUntil(() => LocalProgressStore.IsHighScorePosted(GameMode.FreePlay, song, 30_000));

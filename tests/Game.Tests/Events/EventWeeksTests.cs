@@ -28,7 +28,7 @@ public sealed class EventWeeksTests : MenuTest
     {
         Level.GameObject.KeepAcrossScenes();
         Catalogue("town/a: a1 a2", "town/b: b1").eventDataMasters.Add(live);
-        foreach (var song in Level.songData!.listSong)
+        foreach (var song in Level.Catalogue.Main!.listSong)
             song.isIncludeInBuild = true;
         World.Scenes.Define(EventRegularScene.Definition);
     }
@@ -47,11 +47,11 @@ public sealed class EventWeeksTests : MenuTest
         WaitForTheSong();
         Assert.Equal(
             ("b1", GameMode.EventMode, GameDifficulty.hard),
-            (Level.GetCurrentSong()!.id, Level.gameMode, Level.gameDifficultMode)
+            (Level.Play.Song!.id, Level.Play.Mode, Level.Play.Difficulty)
         );
-        Assert.Null(Level.NextSong());
-        Assert.Equal(SceneController.SCENE_EVENT_REGULAR, LevelController.GetSceneMenuName());
-        Assert.Equal(2, LevelController.GetCurrentWeekUnlock());
+        Assert.Null(Level.Play.GoOn());
+        Assert.Equal(SceneController.SCENE_EVENT_REGULAR, SongScenes.Menu);
+        Assert.Equal(2, Level.Story.Reached);
     }
 
     [Fact]
@@ -62,18 +62,18 @@ public sealed class EventWeeksTests : MenuTest
         {
             Find<EventController>().OnNextButtonClicked();
             WaitForTheSong();
-            Assert.Equal(song, Level.GetCurrentSong()!.id);
-            Level.NextSong();
+            Assert.Equal(song, Level.Play.Song!.id);
+            Level.Play.GoOn();
             World.Scenes.Load(SceneController.SCENE_EVENT_REGULAR);
             Play(2);
         }
-        Assert.Equal((1, ""), (Level.currentWeek, LocalProgressStore.GetEventSong("sparks")));
+        Assert.Equal((1, ""), (Level.Play.Week, LocalProgressStore.GetEventSong("sparks")));
     }
 
     [Fact]
     public void ANewerCatalogueBringsSingersForItsEvent()
     {
-        Level.songData!.eventData = new EventData
+        Level.Catalogue.Main!.eventData = new EventData
         {
             eventId = "sparks",
             listEventReward =
@@ -108,7 +108,7 @@ public sealed class EventWeeksTests : MenuTest
         live.endTime = GameTimeUtils
             .Now.AddDays(-1)
             .ToString(EventLeaderboardService.EVENT_DATE_FORMAT, CultureInfo.InvariantCulture);
-        Level.songData!.eventData = new EventData
+        Level.Catalogue.Main!.eventData = new EventData
         {
             eventId = "sparks",
             listEventReward =
@@ -141,7 +141,7 @@ public sealed class EventWeeksTests : MenuTest
         OpenAfterWeeks(2);
         Find<EventController>().OnNextButtonClicked();
         WaitForTheSong();
-        Assert.Equal("a1", Level.GetCurrentSong()!.id);
+        Assert.Equal("a1", Level.Play.Song!.id);
     }
 
     [Fact]
@@ -158,9 +158,9 @@ public sealed class EventWeeksTests : MenuTest
     public void WhoGoesHomeAfterTheLastSongHasDoneTheWeek(string song, int cleared)
     {
         OpenAfterWeeks(0);
-        Level.StartGame(GameMode.EventMode, song);
-        Level.KeepEventWeek();
-        Assert.Equal(cleared, LevelController.GetCurrentWeekUnlock());
+        Level.Play.Begin(GameMode.EventMode, song);
+        Level.Play.KeepEventWeek();
+        Assert.Equal(cleared, Level.Story.Reached);
     }
 
     private void OpenAfterWeeks(int cleared)

@@ -29,7 +29,7 @@ public sealed class PointEventTests : MenuTest
         };
         Level.GameObject.KeepAcrossScenes();
         Catalogue("town/a: a1 a2", "town/b: b1 b2").eventDataMasters.Add(live);
-        foreach (var song in Level.songData!.listSong)
+        foreach (var song in Level.Catalogue.Main!.listSong)
             song.isIncludeInBuild = true;
         LocalStoreHub.Instance.GetPlayerDataStorage().SetPlayerName("Juniper");
         World.Scenes.Load(SceneController.SCENE_MODE_SELECT);
@@ -62,12 +62,12 @@ public sealed class PointEventTests : MenuTest
         Songs[1].Play();
         WaitForTheSong();
         Assert.Equal(before - 1, LocalProgressStore.GetPlayerItem("oil"));
-        Assert.Equal(("b2", GameMode.EventMode), (Level.GetCurrentSong()!.id, Level.gameMode));
+        Assert.Equal(("b2", GameMode.EventMode), (Level.Play.Song!.id, Level.Play.Mode));
 
-        World.Scenes.Load(LevelController.GetSceneMenuName());
+        World.Scenes.Load(SongScenes.Menu);
         WaitForTheEvent();
         Find<FarmingEventController>().Hide();
-        Assert.Equal(("", GameMode.StoryMode), (Level.eventId, Level.gameMode));
+        Assert.Equal(("", GameMode.StoryMode), (Level.Play.EventId, Level.Play.Mode));
         Assert.Single(World.FindAll<GameEventController>());
         World.Scenes.Load(SceneController.SCENE_MODE_SELECT);
         Play(10);
@@ -93,7 +93,7 @@ public sealed class PointEventTests : MenuTest
         live.endTime = "01/02/2020 12:00:00AM";
         World.Scenes.Load(SceneController.SCENE_MODE_SELECT);
         Play(10);
-        Assert.Equal(("", GameMode.StoryMode), (Level.eventId, Level.gameMode));
+        Assert.Equal(("", GameMode.StoryMode), (Level.Play.EventId, Level.Play.Mode));
         Assert.True(Menu.menu!.IsActive);
     }
 
@@ -108,7 +108,7 @@ public sealed class PointEventTests : MenuTest
         };
         foreach (var one in new[] { live, other })
             (one.endTime, one.closeTime) = ("01/02/2020 12:00:00AM", "01/01/2040 12:00:00AM");
-        Level.songData!.eventDataMasters.Insert(0, other);
+        Level.Catalogue.Main!.eventDataMasters.Insert(0, other);
         OpenEvent();
         var screen = Find<FarmingEventController>();
         Assert.True(screen.eventFinishedUI.IsActive);
@@ -129,6 +129,6 @@ public sealed class PointEventTests : MenuTest
             Play();
         }
         Play(2);
-        Assert.Equal("moths", Level.eventId);
+        Assert.Equal("moths", Level.Play.EventId);
     }
 }

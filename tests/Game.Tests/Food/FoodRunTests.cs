@@ -23,9 +23,9 @@ public sealed class FoodRunTests : SongTest
         Assert.Equal(4, dealt.Distinct().Count());
         Assert.DoesNotContain(Song.TutorialId, dealt);
         Sing(1);
-        Assert.Equal(GameDifficulty.easy, LevelController.ins!.gameDifficultMode);
+        Assert.Equal(GameDifficulty.easy, LevelController.ins!.Play.Difficulty);
         Win();
-        Assert.Equal(GameDifficulty.normal, LevelController.ins!.gameDifficultMode);
+        Assert.Equal(GameDifficulty.normal, LevelController.ins!.Play.Difficulty);
     }
 
     /// <summary>Some write thousands with a space.</summary>
@@ -48,7 +48,7 @@ public sealed class FoodRunTests : SongTest
     public void ADishWithoutASongStaysCovered()
     {
         Begin();
-        LevelController.ins!.listSong = [new Song { id = Song.TutorialId }];
+        LevelController.ins!.Songs.Listed = [new Song { id = Song.TutorialId }];
         foreach (var disk in Run.disks)
             disk.song = null;
         Run.RandomDisks();
@@ -147,7 +147,7 @@ public sealed class FoodRunTests : SongTest
             Game.updateScore(100);
             Win();
         }
-        Assert.Equal(200, LevelController.ins!.currentScore);
+        Assert.Equal(200, LevelController.ins!.Score.Total);
     }
 
     [Fact]

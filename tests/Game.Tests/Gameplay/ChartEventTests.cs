@@ -57,7 +57,7 @@ public sealed class ChartEventTests : StageTest
     [Fact]
     public void WhoeverSingsTheOtherPartIsMeantWithIt()
     {
-        new GameObject("level").Add<LevelController>().SwapCharacter(true);
+        new GameObject("level").Add<LevelController>().Play.Swap(true);
         game.HandleEvent(Event(EventTriggerType.Play_Animation, "Hey", "bf"));
         Assert.Equal(("", "Hey"), (stage.myPlayer!.curAnim, stage.opPlayer!.curAnim));
     }

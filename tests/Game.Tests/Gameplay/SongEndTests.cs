@@ -40,7 +40,7 @@ public sealed class SongEndTests : SongTest
         Assert.Equal(("SFC", "S+", 0), (Last.ratingFC, Last.ratingAccuracy, Last.missCount));
         Assert.NotEqual(0, Last.perfectCount);
         Assert.Equal(Rating.PerfectGold, Last.ratingLevel);
-        Assert.Equal(Last.matchRecorder!.score, LevelController.ins!.currentScore);
+        Assert.Equal(Last.matchRecorder!.score, LevelController.ins!.Score.Total);
         Assert.Equal(Last.matchRecorder.score, Last.songScore);
         Assert.Equal(coins + 50, LocalProgressStore.GetPlayerCoin());
         var tickets = Assert.Single(Last.listGachaItemRewards);
@@ -103,7 +103,7 @@ public sealed class SongEndTests : SongTest
         Driver.WaitFor(() => Game.gameState == GameState.PRE_GAME_OVER, "the last note", 40);
 
         int earned = LocalProgressStore.GetPlayerCoin() - coins;
-        LevelController.ins!.StartGame(whole);
+        LevelController.ins!.Play.Begin(whole);
         int all = Game.GetSongCoinBonus(SongResult.WIN);
         var notes = Game.musicController!.levelData!.boxes;
         Assert.Equal(all * notes.Count(note => note.start_time <= end) / notes.Count, earned);
@@ -143,7 +143,7 @@ public sealed class SongEndTests : SongTest
         Game.Revival(halfHealth: false);
         Driver.WaitFor(() => Game.isPlaying(), "the song to go on", 5);
         Assert.Equal(lostAt - GameConfig.TIME_MUSIC_ROLLBACK_AFTER_REVIVAL, Music, 0.05f);
-        Assert.Equal(1, LevelController.ins!.numRevival);
+        Assert.Equal(1, LevelController.ins!.Play.Revivals);
         float health = Game.healthBar!.currentHealth;
         Game.MissPressButton(0, false);
         Assert.Equal(health, Game.healthBar.currentHealth);
@@ -198,12 +198,12 @@ public sealed class SongEndTests : SongTest
     {
         Start();
         var level = LevelController.ins!;
-        level.PlayListAs(GameMode.StoryMode);
+        level.Play.PlayListAs(GameMode.StoryMode);
         Game.updateScore(500);
         Game.EndSong();
-        Assert.Equal((500, 500), (level.currentScore, level.weekScore));
-        level.ReplaySong();
-        Assert.Equal((0, 0), (level.currentScore, level.weekScore));
+        Assert.Equal((500, 500), (level.Score.Total, level.Score.OfWeek));
+        level.Play.Repeat();
+        Assert.Equal((0, 0), (level.Score.Total, level.Score.OfWeek));
     }
 
     [Fact]

@@ -121,7 +121,7 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
     [InlineData(GameMode.CharacterTest)]
     public void GamesOfAnotherKindStandBesideTheirStageToo(GameMode mode)
     {
-        LevelController.FindOrMake().tapAreaControlMode = (int)TapMode.PartedLanes;
+        LevelController.FindOrMake().Play.TapMode = (int)TapMode.PartedLanes;
         Start(mode);
         AssertLanesStandBesideTheStage();
         Driver.Auto(true);
@@ -165,7 +165,7 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
         Driver.Choose(new(GameMode.Online, song));
         var battle = BattleGameConfiguration.Instance;
         battle.Foe = TrainerFoe.Create(
-            LevelController.ins!.GetSong(song)!,
+            LevelController.ins!.Songs.Find(song)!,
             GameDifficulty.normal,
             isSwapCharacter: true
         );

@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
+using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
@@ -110,6 +111,24 @@ public sealed class WornInSongTests : SongTest
         Start(mode);
         Assert.True(Game.gameUI.Exists());
         Assert.True(Game.healthBar!.Transform.Rectangle!.Size.X >= 400);
+    }
+
+    [Fact]
+    public void AStageBringsATimeBarThatIsAsWideAsTheUsualOne()
+    {
+        Start();
+        var (usual, left) = (Game.timeBar!.Transform.Rectangle!.Size.X, Game.timeBar.txtTimeLeft!);
+        var own = new GameObject("own time");
+        own.Add<Rectangle>().Fill();
+        own.Add<MusicTimeBar>();
+        Game.mapData!.timeBarCustom = own;
+
+        Game.SetupCustomTimeBar();
+
+        var bar = Game.gameUI!.listStartGame.Find(part => part.Get<MusicTimeBar>() != null)!;
+        bar.SetActive(true);
+        Assert.Equal(usual, bar.Transform.Rectangle!.Size.X);
+        Assert.True(left.GameObject.IsActive);
     }
 
     [Fact]

@@ -84,7 +84,7 @@ public sealed class PlayingHudTests : SongTest
     public void TheScoreLineTellsWhatCountsInTheMode(GameMode mode, string expected)
     {
         Start();
-        LevelController.ins!.PlayListAs(mode);
+        LevelController.ins!.Play.PlayListAs(mode);
         Game.gameUI!.UpdateScoreInfo();
         Assert.StartsWith(expected, Game.gameUI.textInfo!.Text);
     }
@@ -120,8 +120,8 @@ public sealed class PlayingHudTests : SongTest
     {
         Start();
         var level = LevelController.ins!;
-        level.AddScore(5000, skipStoring: true);
-        level.PlayListAs(GameMode.StoryMode);
+        level.Score.Add(5000, skipStoring: true);
+        level.Play.PlayListAs(GameMode.StoryMode);
         Game.updateScore(1234);
         Driver.See("1,234", 1);
         Driver.See(

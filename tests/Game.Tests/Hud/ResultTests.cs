@@ -48,12 +48,12 @@ public sealed class ResultTests : LevelTest
     )
     {
         GameConfig.NUMBER_ADS_TO_UNLOCK_SONG = 3;
-        foreach (var song in Level.listSong)
+        foreach (var song in Level.Songs.Listed)
             LocalProgressStore.SetSongUnlock(mode, song.id, 1);
-        Level.StartGame(mode, "a1");
+        Level.Play.Begin(mode, "a1");
         if (isNextLocked)
             LocalProgressStore.SetSongUnlock(mode, "a2", 0);
-        if (Level.GetNextSong() is { } next)
+        if (Level.Play.NextSong is { } next)
             next.unlockType = unlockType;
         Finish(isWin);
         var shown = new (string Name, GameObject? Button)[]
@@ -74,9 +74,9 @@ public sealed class ResultTests : LevelTest
     public void TheKeysBeginAtTheWayHomeWhereTheNextSongIsNotOpen()
     {
         GameConfig.NUMBER_ADS_TO_UNLOCK_SONG = 3;
-        Level.StartGame(GameMode.FreePlay, "a1");
+        Level.Play.Begin(GameMode.FreePlay, "a1");
         LocalProgressStore.SetSongUnlock(GameMode.FreePlay, "a2", 0);
-        Level.GetNextSong()!.unlockType = 1;
+        Level.Play.NextSong!.unlockType = 1;
         Finish(isWin: true);
         World.Presses.Cursor.Appear();
         Assert.Equal(Popup.btnHome, World.Presses.Cursor.Chosen?.GameObject);
@@ -93,10 +93,10 @@ public sealed class ResultTests : LevelTest
                 return null;
             }
         );
-        var next = Level.songData!.listSong[1];
+        var next = Level.Catalogue.Main!.listSong[1];
         next.isIncludeInBuild = false;
         next.songUrlCollection.songUrls[(int)GameDifficulty.normal].assetUrl = server.Address;
-        Level.StartGame(GameMode.FreePlay, "a1");
+        Level.Play.Begin(GameMode.FreePlay, "a1");
         Finish(isWin: true);
         for (int i = 0; i < 2; i++)
         {
@@ -109,7 +109,7 @@ public sealed class ResultTests : LevelTest
             SceneLoading.Instance.OnClickSkip();
             Play(3);
             Assert.False(Scene.isOnTheWay || Scene.isChangingScene);
-            Assert.Equal("a1", Level.GetCurrentSong()!.id);
+            Assert.Equal("a1", Level.Play.Song!.id);
         }
     }
 
@@ -117,8 +117,8 @@ public sealed class ResultTests : LevelTest
     public void ASongIsBoughtOnceHoweverOftenTheButtonIsPressed()
     {
         GameConfig.NUMBER_ADS_TO_UNLOCK_SONG = 3;
-        Level.StartGame(GameMode.FreePlay, "a1");
-        foreach (var song in Level.listSong)
+        Level.Play.Begin(GameMode.FreePlay, "a1");
+        foreach (var song in Level.Songs.Listed)
             (song.unlockType, song.NumCoinUnlockRuntime) = (2, 100);
         Finish(isWin: true);
         LocalProgressStore.SetPlayerCoin(99);
@@ -128,7 +128,7 @@ public sealed class ResultTests : LevelTest
         Seller.Ask(Popup.OnClickButtonUnlockByCoinAndNext);
         Popup.OnClickButtonUnlockByCoinAndNext();
         Assert.Equal(150, LocalProgressStore.GetPlayerCoin());
-        Assert.Equal("a2", Level.GetCurrentSong()!.id);
+        Assert.Equal("a2", Level.Play.Song!.id);
     }
 
     [Theory]
@@ -138,9 +138,9 @@ public sealed class ResultTests : LevelTest
     [InlineData("next continue")]
     public void AClearedWeekIsThePlayersOnceWhereverHeGoes(string steps)
     {
-        Level.StartGame(GameMode.StoryMode, "a2");
-        Level.AddScore(500, skipStoring: false);
-        int coins = LocalProgressStore.GetPlayerCoin() + Level.GetCoinBonusWhenClearWeek();
+        Level.Play.Begin(GameMode.StoryMode, "a2");
+        Level.Score.Add(500, skipStoring: false);
+        int coins = LocalProgressStore.GetPlayerCoin() + Level.WeekBonus.Coins;
         Finish(isWin: true);
         foreach (var step in steps.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
@@ -153,9 +153,9 @@ public sealed class ResultTests : LevelTest
             Play(100);
         }
         Assert.Equal(coins, LocalProgressStore.GetPlayerCoin());
-        Assert.True(Level.IsWeekCompleted(GameMode.StoryMode, 0));
-        Assert.True(Level.IsWeekUnlocked(GameMode.StoryMode, 1));
-        Assert.False(Level.IsWeekUnlocked(GameMode.StoryMode, 2));
+        Assert.True(Level.Story.IsCleared(GameMode.StoryMode, 0));
+        Assert.True(Level.Story.IsOpen(GameMode.StoryMode, 1));
+        Assert.False(Level.Story.IsOpen(GameMode.StoryMode, 2));
     }
 
     [Theory]
@@ -163,8 +163,8 @@ public sealed class ResultTests : LevelTest
     [InlineData("c1", false)]
     public void AClearedWeekLeadsOnUntilTheStoryIsOver(string song, bool goesOn)
     {
-        Level.currentWeek = Level.GetSong(song)!.week;
-        Level.StartGame(GameMode.StoryMode, song);
+        Level.Play.Week = Level.Songs.Find(song)!.week;
+        Level.Play.Begin(GameMode.StoryMode, song);
         Finish(isWin: true);
         Popup.OnClickBtnNext();
         Play(100);
@@ -184,8 +184,8 @@ public sealed class ResultTests : LevelTest
         {
             characterResources = [new() { id = "bobbin", canUnlockByAds = true }],
         };
-        Level.StartGame(GameMode.StoryMode, "b1");
-        Level.currentWeek = 1;
+        Level.Play.Begin(GameMode.StoryMode, "b1");
+        Level.Play.Week = 1;
         Finish(isWin: true);
 
         Scene.ShowWeekClearScreen();
@@ -202,7 +202,7 @@ public sealed class ResultTests : LevelTest
     [Fact]
     public void ALossOffersABoostThatWasNotUsedAndWaitsForTheAnswer()
     {
-        Level.StartGame(GameMode.FreePlay, "a1");
+        Level.Play.Begin(GameMode.FreePlay, "a1");
         (ActiveBoosts.health, ActiveBoosts.ghostTap) = (true, true);
         ActiveBoosts.Remember();
         ActiveBoosts.Reset();
@@ -225,16 +225,16 @@ public sealed class ResultTests : LevelTest
     [Fact]
     public void TheWayHomeFromAWeekLeadsToTheOneThatItOpened()
     {
-        Level.StartGame(GameMode.StoryMode, "a2");
+        Level.Play.Begin(GameMode.StoryMode, "a2");
         Finish(isWin: true);
         Scene.OnBtnHomeClick();
-        Assert.Equal("b", Level.GetWeekIdByWeek(Level.currentWeek));
+        Assert.Equal("b", Level.Catalogue.GetWeekId(Level.Play.Week));
     }
 
     [Fact]
     public void WhoeverGoesOnDuringTheFeastOfAWeekComesToItsBill()
     {
-        Level.StartGame(GameMode.StoryMode, "a2");
+        Level.Play.Begin(GameMode.StoryMode, "a2");
         Finish(isWin: true);
         Scene.ShowWeekClearScreen();
         var week = Scene.gWeekClear!.Get<WeekClearPopup>()!;
@@ -262,11 +262,11 @@ public sealed class ResultTests : LevelTest
         bool? isSongBest
     )
     {
-        Level.StartGame(mode, "a2");
+        Level.Play.Begin(mode, "a2");
         LocalProgressStore.SetHighScoreIfHigher(GameMode.FreePlay, "a2", bestOfSong);
         if (mode == GameMode.StoryMode && !isTotalBest)
             LocalProgressStore.SetHighScoreIfHigher(mode, "mode-story", 9000);
-        Level.AddScore(score, skipStoring: false);
+        Level.Score.Add(score, skipStoring: false);
         DataTransaction.Instance.songScore = score;
         Finish(isWin: true);
         Play(10);
@@ -277,7 +277,7 @@ public sealed class ResultTests : LevelTest
     [Fact]
     public void NothingOfAResultLiesBehindTheNeighboursNews()
     {
-        Level.StartGame(GameMode.StoryMode, "a2");
+        Level.Play.Begin(GameMode.StoryMode, "a2");
         DataTransaction.Instance.coinBonus = 50;
         Finish(isWin: true);
         BannerArea.heightDevideWidth = 0.1f;
@@ -297,7 +297,7 @@ public sealed class ResultTests : LevelTest
     [Fact]
     public void AnOpenResultFollowsTheLanguage()
     {
-        Level.StartGame(GameMode.FreePlay, "a1");
+        Level.Play.Begin(GameMode.FreePlay, "a1");
         Finish(isWin: true);
         Play(300);
         Assert.Contains("Perfect", Popup.txtResult!.Text);
@@ -311,7 +311,7 @@ public sealed class ResultTests : LevelTest
     [InlineData(4, 6, "Made it!")]
     public void NobodyAsksForMoreOfASongThatWasHardlySung(int hit, int missed, string expected)
     {
-        Level.StartGame(GameMode.FreePlay, "a1");
+        Level.Play.Begin(GameMode.FreePlay, "a1");
         Finish(isWin: true, new() { perfectCount = hit, missCount = missed });
         Play(10);
         Assert.Contains(expected, Popup.gameResultText!.Text);
@@ -322,7 +322,7 @@ public sealed class ResultTests : LevelTest
         var last = DataTransaction.Instance;
         last.gameResult = isWin ? SongResult.WIN : SongResult.LOSE;
         last.matchRecorder = record ?? new() { perfectCount = 1 };
-        last.clearedWeek = isWin && Level.IsClearWeek() ? ClearedWeek.Settle(Level) : null;
+        last.clearedWeek = isWin && Level.Play.EndsWeek ? ClearedWeek.Settle(Level) : null;
         World.Scenes.Load(SceneController.SCENE_GAME_RESULT);
         Play(3);
     }

@@ -23,7 +23,7 @@ public sealed class JudgingTests : LaneTest
     [Fact]
     public void CountsAMixOfHitsAndMisses()
     {
-        new GameObject("level").Add<LevelController>().ChooseDifficulty(GameDifficulty.normal);
+        new GameObject("level").Add<LevelController>().Play.ChooseDifficulty(GameDifficulty.normal);
 
         Hit(0, 0); // perfect: 1 + 3 - 1 and 1 for the difficulty
         Hit(1, 0.2f); // perfect: 2 + 2 + 1

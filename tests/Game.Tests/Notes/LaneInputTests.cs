@@ -64,7 +64,7 @@ public sealed class LaneInputTests : LaneTest
         Ready();
         var note = Note(0, distance: 1);
         var level = new GameObject("level").Add<LevelController>();
-        level.StartGame(new(GameMode.FreePlay) { PlaysItself = true });
+        level.Play.Begin(new(GameMode.FreePlay) { PlaysItself = true });
 
         Press(Key.LeftArrow);
         Press(Key.RightArrow);

@@ -92,7 +92,7 @@ public sealed class AvatarTests : LevelTest
             song.myCharacterIcon = Icon("my" + i);
             song.opCharacterIcon = Icon("op" + i);
         }
-        Level.songData = songs;
+        Level.Catalogue.Main = songs;
         LocalProgressStore.SetPlayerCoin(GameConfig.NUM_COIN_UNLOCK_AVATAR + 5);
         var screen = AvatarsScreen.Build(new GameObject("menu").Add<ModeSelectController>());
         screen.SetActive(true);

@@ -93,8 +93,12 @@ public sealed class LocalProgressStoreTests : GameTest
     public void BacksUpWhatIsThereInItsOrder()
     {
         var level = new GameObject("level").Add<LevelController>();
-        level.eventId = "spring";
-        level.listSong = [new Song { id = "a", weekId = "w" }, new Song { id = "b", weekId = "w" }];
+        level.Play.EventId = "spring";
+        level.Songs.Listed =
+        [
+            new Song { id = "a", weekId = "w" },
+            new Song { id = "b", weekId = "w" },
+        ];
         LocalProgressStore.SetEventPoint("spring", 7);
         LocalProgressStore.SetPlayerGem(5);
         LocalProgressStore.SetWeekUnlock(GameMode.StoryMode, "w", 1);

@@ -58,7 +58,7 @@ public sealed class PlayerStatisticsTests : OnlineTest
     {
         var songs = new SongData { listSong = [new() { id = "a" }, new() { id = "b" }] };
         songs.listSong.ForEach(song => song.songName = "Song " + song.id);
-        new GameObject("level").Add<LevelController>().songData = songs;
+        new GameObject("level").Add<LevelController>().Catalogue.Main = songs;
         LocalProgressStore.SetHighScoreIfHigher(GameMode.FreePlay, "a", 300);
         LocalProgressStore.SetHighScoreIfHigher(GameMode.FreePlayNoteUp, "b", 400);
         var stats = PlayerStatisticsKeys.OfDevice();

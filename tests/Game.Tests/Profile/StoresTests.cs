@@ -48,7 +48,7 @@ public sealed class StoresTests : GameTest
     {
         var player = Hub.GetPlayerDataStorage();
         player.SetStoryWeekUnlock(2);
-        new GameObject("level").Add<LevelController>().eventId = "spring";
+        new GameObject("level").Add<LevelController>().Play.EventId = "spring";
         Assert.Equal(0, player.GetStoryWeekUnlock());
         player.SetStoryWeekUnlock(7);
         player.SetPlayerName("Nell");
@@ -97,7 +97,7 @@ public sealed class StoresTests : GameTest
         var player = Hub.GetPlayerDataStorage();
         player.SetMechanismEnabled(0);
         Assert.False(player.IsMechanismEnabled());
-        new GameObject("level").Add<LevelController>().PlayListAs(GameMode.StoryMode);
+        new GameObject("level").Add<LevelController>().Play.PlayListAs(GameMode.StoryMode);
         Assert.True(player.IsMechanismEnabled());
     }
 

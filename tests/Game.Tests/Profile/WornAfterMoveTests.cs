@@ -17,7 +17,7 @@ public sealed class WornAfterMoveTests : GameTest
 
         // Other progress came to this device.
         World.Preferences.SetText("combotext-InUseCharacter", "tin-toys");
-        Moving.BeginAnew();
+        DeviceMove.BeginAnew();
         Play(5);
         Assert.Equal("combotexts/tin-toys", Worn());
     }

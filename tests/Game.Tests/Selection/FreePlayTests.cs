@@ -48,7 +48,10 @@ public sealed class FreePlayTests : MenuTest
 
         Assert.Equal(left, LocalProgressStore.GetPlayerCoin());
         foreach (var way in GameModes.Where(mode => mode.IsListed))
-            Assert.Equal(isBought, LocalProgressStore.IsSongUnlocked(way, Level.GetSong("sold")!));
+            Assert.Equal(
+                isBought,
+                LocalProgressStore.IsSongUnlocked(way, Level.Songs.Find("sold")!)
+            );
         Assert.Equal(isBought, Scene == SceneController.SCENE_GAME);
     }
 
@@ -81,19 +84,19 @@ public sealed class FreePlayTests : MenuTest
         Catalogue("town/a: a0 a1");
         Open(screen);
         Find<SelectMode>().NextMode();
-        var chosen = Level.gameDifficultMode;
+        var chosen = Level.Play.Difficulty;
         Entry("a0").Get<Button>()!.Press();
         SongOptionPopup.ins!.selectMode.NextMode();
-        Assert.Equal(chosen, Level.gameDifficultMode);
+        Assert.Equal(chosen, Level.Play.Difficulty);
         SongOptionPopup.ins.Play();
-        Assert.NotEqual(chosen, Level.gameDifficultMode);
-        Level.NextSong();
-        Assert.Equal(chosen, Level.gameDifficultMode);
+        Assert.NotEqual(chosen, Level.Play.Difficulty);
+        Level.Play.GoOn();
+        Assert.Equal(chosen, Level.Play.Difficulty);
 
         // As songs do that are always the same.
-        Level.StartGame(new(Free, "a0") { Difficulty = GameDifficulty.hell });
+        Level.Play.Begin(new(Free, "a0") { Difficulty = GameDifficulty.hell });
         Open(screen);
-        Assert.Equal(chosen, Level.gameDifficultMode);
+        Assert.Equal(chosen, Level.Play.Difficulty);
     }
 
     [Fact]
@@ -151,7 +154,7 @@ public sealed class FreePlayTests : MenuTest
         LocalProgressStore.SetPlayerCoin(5000);
         var entry = Entry("sold");
         entry.OnClickUnlockByCoin();
-        entry.SetInfo("10", Level.GetSong("dear")!, 0, isFavourite: false, isOpen: false, 0);
+        entry.SetInfo("10", Level.Songs.Find("dear")!, 0, isFavourite: false, isOpen: false, 0);
 
         ShopConfirmPurchasePopup.ins.OnClickButtonPurchase();
         WaitForTheSong();
@@ -168,10 +171,7 @@ public sealed class FreePlayTests : MenuTest
         List.OnSearchSong("sold");
         Seller.Ask(List.OnClickPlayRandomSong);
         WaitForTheSong();
-        Assert.Equal(
-            ("sold", 380),
-            (Level.GetCurrentSong()!.id, LocalProgressStore.GetPlayerCoin())
-        );
+        Assert.Equal(("sold", 380), (Level.Play.Song!.id, LocalProgressStore.GetPlayerCoin()));
     }
 
     /// <summary>A live event counts its weeks for itself.</summary>
@@ -182,7 +182,7 @@ public sealed class FreePlayTests : MenuTest
         Open(ModeSelectSubScreen.FreePlay);
         Assert.Equal(("3", "Week 2"), (Entry("b0").indexTxt!.Text, Entry("b0").weekText!.Text));
         Assert.False(Entry("a1").weekText!.GameObject.IsActive);
-        Assert.Equal(1, Level.FindStoryWeek(new Song(Entry("b0").song!) { week = 7 }));
+        Assert.Equal(1, Level.Catalogue.FindWeek(new Song(Entry("b0").song!) { week = 7 }));
     }
 
     [Fact]
@@ -201,7 +201,7 @@ public sealed class FreePlayTests : MenuTest
     public void ASongByChanceBeginsLikeThoseThatAreChosen()
     {
         Catalogue("town/a: a0");
-        Level.ChooseDifficulty(GameDifficulty.easy);
+        Level.Play.ChooseDifficulty(GameDifficulty.easy);
         Open(ModeSelectSubScreen.TwoBrawler);
         List.OnClickPlayRandomSong();
         Assert.True(TwoBrawlerSongUIDetail.ins!.container.IsActive);
@@ -209,7 +209,7 @@ public sealed class FreePlayTests : MenuTest
         Menu.OpenSubScreen(nameof(ModeSelectSubScreen.CharacterTest));
         Play(2);
         List.OnClickPlayRandomSong();
-        Assert.Equal(GameDifficulty.hard, Level.gameDifficultMode);
+        Assert.Equal(GameDifficulty.hard, Level.Play.Difficulty);
     }
 
     [Fact]
@@ -316,40 +316,45 @@ public sealed class FreePlayTests : MenuTest
         GameConfig.UNLOCK_CUSTOM_SONG_OPTION_DEFAULT = 0;
         Open(ModeSelectSubScreen.FreePlay);
         var options = SongOptionPopup.ins!;
-        options.Show(Level.GetSong("a0")!, Free);
+        options.Show(Level.Songs.Find("a0")!, Free);
         Assert.Equal((true, false), (options.buttonPlay!.IsActive, options.guideText!.IsActive));
         options.noteUp.Value = true;
         Assert.Equal((false, true), (options.buttonPlay!.IsActive, options.guideText!.IsActive));
         options.PlayWithAds();
         Adverts.Watch(World);
-        options.Show(Level.GetSong("a0")!, Free);
+        options.Show(Level.Songs.Find("a0")!, Free);
         options.botPlay.Value = true;
         Assert.True(options.buttonPlay!.IsActive);
-        Assert.Equal(GameMode.FreePlayNoteUp, Level.gameMode);
+        Assert.Equal(GameMode.FreePlayNoteUp, Level.Play.Mode);
     }
 
     [Fact]
     public void OptionsCountForTheirSongAlone()
     {
         Catalogue("town/a: a0 a1").listSong[0].isFreePlayOnly = true;
-        Level.ChooseDifficulty(GameDifficulty.hard);
+        Level.Play.ChooseDifficulty(GameDifficulty.hard);
         Open(ModeSelectSubScreen.FreePlay);
         var options = SongOptionPopup.ins!;
-        options.Show(Level.GetSong("a0")!, Free);
+        options.Show(Level.Songs.Find("a0")!, Free);
         Assert.False(options.noteUp.GameObject.Parent!.IsActive);
         options.Play();
-        Assert.False(Level.isCustomSong);
+        Assert.False(Level.Play.Start.IsCustomised);
         options.botPlay.Value = true;
         (options.startTime.Value, options.endTime.Value) = ("10", "30");
         options.Play();
         Assert.Equal(
             (true, true, 10, 30),
-            (Level.isCustomSong, Level.isBotPlay, Level.startTimeCustom, Level.endTimeCustom)
+            (
+                Level.Play.Start.IsCustomised,
+                Level.Play.Start.PlaysItself,
+                Level.Play.Start.From,
+                Level.Play.Start.To
+            )
         );
         Entry("a1").StartSong();
         Assert.Equal(
             (false, false, 0),
-            (Level.isCustomSong, Level.isBotPlay, Level.startTimeCustom)
+            (Level.Play.Start.IsCustomised, Level.Play.Start.PlaysItself, Level.Play.Start.From)
         );
     }
 
@@ -359,11 +364,11 @@ public sealed class FreePlayTests : MenuTest
     public void OptionsLeadToTheWeekOfTheSongHoweverFarThePlayerGot(string song, int week)
     {
         Catalogue("town/a: a0", "town/b: b0", "town/c: c0");
-        Level.UnlockWeek(2, GameMode.StoryMode);
+        Level.Story.Open(2, GameMode.StoryMode);
         Open(ModeSelectSubScreen.FreePlay);
-        SongOptionPopup.ins!.Show(Level.GetSong(song)!, Free);
+        SongOptionPopup.ins!.Show(Level.Songs.Find(song)!, Free);
         SongOptionPopup.ins.OpenStoryMode();
-        Assert.Equal(week, Level.currentWeek);
+        Assert.Equal(week, Level.Play.Week);
     }
 
     /// <summary>As keys do, which never make the list move.</summary>
@@ -387,13 +392,13 @@ public sealed class FreePlayTests : MenuTest
         SettingController.CurrentNoteDirection = 1;
         Open(ModeSelectSubScreen.FreePlay);
         Entry("a0").StartSong();
-        Assert.Equal(Free, Level.gameMode);
+        Assert.Equal(Free, Level.Play.Mode);
 
         GameConfig.UNLOCK_CUSTOM_SONG_OPTION_DEFAULT = 1;
         Entry("a0").StartSong();
-        Assert.Equal(GameMode.FreePlayNoteUp, Level.gameMode);
+        Assert.Equal(GameMode.FreePlayNoteUp, Level.Play.Mode);
         Entry("a1").StartSong();
-        Assert.Equal(Free, Level.gameMode);
+        Assert.Equal(Free, Level.Play.Mode);
     }
 
     [Fact]
@@ -425,7 +430,7 @@ public sealed class FreePlayTests : MenuTest
         var log = File.ReadAllText(Path.Combine(World.Data.Path, "analytics.log"));
         Assert.Contains("\"ShottingGameFreePlay:WatchAds:sold\"", log);
         Assert.Contains("\"ShootingGameFreePlay:PlaySong:sold\"", log);
-        Assert.Equal(1, LocalProgressStore.GetAdsWatchedForSong(Level.gameMode, "sold"));
+        Assert.Equal(1, LocalProgressStore.GetAdsWatchedForSong(Level.Play.Mode, "sold"));
     }
 
     private SongUI Entry(string id) =>

@@ -16,78 +16,78 @@ public sealed class GameStartTests : LevelTest
     public void FindsTheSongToPlay(GameMode mode, string id, int index)
     {
         BattleGameConfiguration.Instance.Settings.songId = "b1";
-        Level.currentWeek = 1;
-        Level.StartGame(new(mode, id) { IsSwapped = true });
-        Assert.Equal(index, Level.currentSongId);
-        Assert.Equal(mode != GameMode.StoryMode, Level.isSwapCharacter);
+        Level.Play.Week = 1;
+        Level.Play.Begin(new(mode, id) { IsSwapped = true });
+        Assert.Equal(index, Level.Play.Index);
+        Assert.Equal(mode != GameMode.StoryMode, Level.Play.IsSwapped);
         Assert.Equal(id == "lost", Logged.Contains("Info: Can not find level id lost"));
     }
 
     [Fact]
     public void AnEventThatIsOverGoesOnFromWhereAJumpLed()
     {
-        Level.EnterEventMode("gone");
+        Level.Play.EnterEvent("gone");
         LevelController.ChangeLevel(3);
-        Level.StartGame(GameMode.EventMode, "a1");
-        Assert.Equal(3, Level.currentSongId);
-        Level.StartGame(GameMode.EventMode, "a1");
-        Assert.Equal(0, Level.currentSongId);
+        Level.Play.Begin(GameMode.EventMode, "a1");
+        Assert.Equal(3, Level.Play.Index);
+        Level.Play.Begin(GameMode.EventMode, "a1");
+        Assert.Equal(0, Level.Play.Index);
     }
 
     [Fact]
     public void TheLastSongOfFreePlayFollowsItself()
     {
-        Level.StartGame(GameMode.FreePlay, "b2");
-        Assert.Equal(("b2", 3), (Level.NextSong()!.id, Level.currentSongId));
-        Assert.Equal("b1", Level.PreviousSong()!.id);
+        Level.Play.Begin(GameMode.FreePlay, "b2");
+        Assert.Equal(("b2", 3), (Level.Play.GoOn()!.id, Level.Play.Index));
+        Assert.Equal("b1", Level.Play.GoBack()!.id);
     }
 
     [Fact]
     public void TheirOwnMusicEndsWithItself()
     {
         var clip = new AudioClip("own", 48000, 1, [0, 0]);
-        Level.StartGame(
+        Level.Play.Begin(
             new(GameMode.FreePlay, "a1") { OwnTracks = (clip, clip), IsCustomised = true }
         );
-        Assert.Null(Level.NextSong());
-        Assert.Equal((0, false), (Level.currentSongId, Level.isCustomSong));
+        Assert.Null(Level.Play.GoOn());
+        Assert.Equal((0, false), (Level.Play.Index, Level.Play.Start.IsCustomised));
     }
 
     [Fact]
     public void TheSongAfterTheirOwnMusicIsHeardAsItself()
     {
         var clip = new AudioClip("a serenade for eleven violins and a kettle", 48000, 1, [0, 0]);
-        Level.StartGame(new(GameMode.FreePlay, "a1") { OwnMusic = clip });
-        Assert.Equal("a serenade for eleven violins an…", Level.SongTitle);
-        Assert.Equal(Level.NextSong()!.songName, Level.SongTitle);
-        Assert.Null(Level.customAudioClip);
+        Level.Play.Begin(new(GameMode.FreePlay, "a1") { OwnMusic = clip });
+        Assert.Equal("a serenade for eleven violins an…", Level.Play.Title);
+        Assert.Equal(Level.Play.GoOn()!.songName, Level.Play.Title);
+        Assert.Null(Level.Play.Start.OwnMusic);
     }
 
     [Fact]
     public void WhoPlaysSomethingElseHasLeftTheEvent()
     {
-        Level.EnterEventMode("spring");
-        Level.StartGame(new(GameMode.FreePlay, "a1"));
-        Assert.Equal("", Level.eventId);
+        Level.Play.EnterEvent("spring");
+        Level.Play.Begin(new(GameMode.FreePlay, "a1"));
+        Assert.Equal("", Level.Play.EventId);
     }
 
     [Fact]
     public void ASongThatIsSungAgainBeginsAsItDid()
     {
-        Level.StartGame(
+        Level.Play.Begin(
             new(GameMode.FreePlay, "b1") { From = 10, Difficulty = GameDifficulty.hell }
         );
-        Level.CountRevival();
-        Level.SwapCharacter(true);
-        Level.ReplaySong();
+        Level.Play.CountRevival();
+        Level.Play.Swap(true);
+        Level.Play.Repeat();
         Assert.Equal(
             ("b1", 10, GameDifficulty.hell, 0, false),
             (
-                Level.GetCurrentSong()!.id,
-                Level.startTimeCustom,
-                Level.gameDifficultMode,
-                Level.numRevival,
-                Level.isSwapCharacter
+                Level.Play.Song!.id,
+                Level.Play.Start.From,
+                Level.Play.Difficulty,
+                Level.Play.Revivals,
+                Level.Play.IsSwapped
             )
         );
     }
@@ -100,8 +100,8 @@ public sealed class GameStartTests : LevelTest
     [InlineData(GameMode.Challenge, GameMode.Food, "GameChallengeChallenge")]
     public void EveryModeHasItsScene(GameMode mode, GameMode challenge, string scene)
     {
-        Level.StartGame(new(mode) { Challenge = challenge });
-        Assert.Equal(scene, LevelController.GetSceneGameName());
+        Level.Play.Begin(new(mode) { Challenge = challenge });
+        Assert.Equal(scene, SongScenes.Game);
     }
 
     [Fact]

@@ -10,7 +10,7 @@ public abstract class LevelTest : GameTest
 
     protected LevelController Level { get; }
 
-    protected string ListedSongs => string.Join(' ', Level.listSong.Select(song => song.id));
+    protected string ListedSongs => string.Join(' ', Level.Songs.Listed.Select(song => song.id));
 
     /// <param name="weeks">"MOD/WEEK: SONG SONG".</param>
     protected SongData Catalogue(params string[] weeks)

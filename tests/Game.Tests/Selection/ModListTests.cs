@@ -53,7 +53,7 @@ public sealed class ModListTests : GameTest
     [InlineData("garden depot", true)]
     public void TheCordsOfAWeekGoTheWayOfTheFirst(string next, bool areBent)
     {
-        level.listWeekRelationships[0].nextWeeksId = next.Split(' ');
+        level.Catalogue.WeekLinks[0].nextWeeksId = next.Split(' ');
         Click("harbour");
         Click("market");
         Play();
@@ -66,7 +66,7 @@ public sealed class ModListTests : GameTest
     public void AWeekThatIsChosenElsewhereComesIntoSight()
     {
         Click("market");
-        list.OnSelectWeekItem(level.GetWeekByWeekId("theatre"));
+        list.OnSelectWeekItem(level.Catalogue.GetWeek("theatre"));
 
         Assert.Equal("market depot [theatre] gate", Rows);
     }
@@ -100,5 +100,5 @@ public sealed class ModListTests : GameTest
         Assert.Equal("[market] harbour garden depot gate", Rows);
     }
 
-    private void Click(string week) => list.OnClickWeekItem(level.GetWeekByWeekId(week));
+    private void Click(string week) => list.OnClickWeekItem(level.Catalogue.GetWeek(week));
 }

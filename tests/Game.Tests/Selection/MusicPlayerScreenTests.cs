@@ -18,7 +18,7 @@ public sealed class MusicPlayerScreenTests : OnlineTest
     public MusicPlayerScreenTests()
     {
         level = new GameObject("level").Add<LevelController>();
-        level.listSong =
+        level.Songs.Listed =
         [
             Listenable("a"),
             new Song { id = "silent" },
@@ -34,7 +34,7 @@ public sealed class MusicPlayerScreenTests : OnlineTest
     public void GoesRoundThroughTheSongsThatCanBeHeard()
     {
         var heard = "";
-        player.Play(level.listSong[0]);
+        player.Play(level.Songs.Listed[0]);
         foreach (
             var step in (Action[])
                 [Next, Next, Next, player.OnClickButtonPrevious, player.OnClickButtonPrevious]
@@ -65,7 +65,7 @@ public sealed class MusicPlayerScreenTests : OnlineTest
     [Fact]
     public void TheSongDecidesWhatFollowsIt()
     {
-        player.Play(level.listSong[0]);
+        player.Play(level.Songs.Listed[0]);
         PlayUntil(() => player.IsPlaying);
         AudioManager2.Instance.PlayBGMusic(player.audioSource.clip, fade: false);
         Assert.False(AudioManager2.Instance.IsPlayingBGM());
@@ -84,7 +84,7 @@ public sealed class MusicPlayerScreenTests : OnlineTest
     [Fact]
     public void APauseWhileASongIsOnItsWayHolds()
     {
-        player.Play(level.listSong[0]);
+        player.Play(level.Songs.Listed[0]);
         player.OnClickButtonPause();
         PlayUntil(() => player.audioSource.clip != null);
         Play(5);
@@ -99,13 +99,13 @@ public sealed class MusicPlayerScreenTests : OnlineTest
     {
         var music = AudioManager2.Instance;
         music.PlayBGMusic(AudioClip.Load(World.ContentFolder + "/MusicData/tutorial_Inst.ogg"));
-        Fail(() => player.Play(level.listSong[0]));
+        Fail(() => player.Play(level.Songs.Listed[0]));
         Assert.Equal(
             (false, true, "a", true),
             (player.IsPlaying, player.btnPlay!.IsSwitchedOn, Name, music.IsPlayingBGM())
         );
         Fail(player.OnClickButtonPlay);
-        player.Play(level.listSong[0]);
+        player.Play(level.Songs.Listed[0]);
         PlayUntil(() => player.IsPlaying);
         Assert.Equal(("a", false), (Name, music.IsPlayingBGM()));
 

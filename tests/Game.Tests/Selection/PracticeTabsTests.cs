@@ -23,8 +23,8 @@ public sealed class PracticeTabsTests : MenuTest
     public void APackIsNamedAfterItsFirstOpenWeekAndOpensWhole()
     {
         Catalogue("hill/a: a0", "hill/b: b0 b1", "lake/c: c0").listNewSongsID = ["c0"];
-        Level.SetWeekUnlockStatus(GameMode.StoryMode, 0, 0);
-        Level.UnlockWeek(Level.GetWeekByWeekId("b"), GameMode.StoryMode);
+        Level.Story.SetOpen(GameMode.StoryMode, 0, 0);
+        Level.Story.Open(Level.Catalogue.GetWeek("b"), GameMode.StoryMode);
         Open(ModeSelectSubScreen.PracticeFreePlay);
         Assert.Equal(("All New Favorite B", "All"), (Names, Lit));
 

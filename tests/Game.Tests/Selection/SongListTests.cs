@@ -14,7 +14,7 @@ public sealed class SongListTests : LevelTest
     {
         GameConfig.MAX_COIN_NEED_TO_UNLOCK_SONG = highest;
         Catalogue("town/a: " + string.Join(' ', Enumerable.Range(0, 26)));
-        var sold = Level.listSongAll.FindAll(song => song.unlockType == 2);
+        var sold = Level.Catalogue.Songs.FindAll(song => song.unlockType == 2);
         Assert.Equal("5 10 15 20 25", string.Join(' ', sold.Select(song => song.id)));
         Assert.Equal(prices, string.Join(' ', sold.Select(song => song.GetNumCoinUnlock())));
     }
@@ -27,7 +27,7 @@ public sealed class SongListTests : LevelTest
         catalogue.listSong[3].numCoinUnlock = 90;
         catalogue.listSong.Insert(1, new Song { id = "new", weekId = "a" });
         Level.PrepareListSong(catalogue);
-        var sold = Assert.Single(Level.listSongAll, song => song.unlockType == 2);
+        var sold = Assert.Single(Level.Catalogue.Songs, song => song.unlockType == 2);
         Assert.Equal(("3", 90), (sold.id, sold.GetNumCoinUnlock()));
     }
 
@@ -38,7 +38,7 @@ public sealed class SongListTests : LevelTest
         Catalogue("hill/x: x1", "town/a: a1 a2", "lake/b: b1", "town/c: c1");
         Assert.Equal(
             "b1:0 a1:1 a2:1 c1:2 x1:3",
-            string.Join(' ', Level.listSongAll.Select(song => $"{song.id}:{song.week}"))
+            string.Join(' ', Level.Catalogue.Songs.Select(song => $"{song.id}:{song.week}"))
         );
     }
 
@@ -56,8 +56,8 @@ public sealed class SongListTests : LevelTest
         catalogue.listSong[1].isFreePlayOnly = true;
         catalogue.listSong[2].hasNoteUpMode = false;
         catalogue.listSong[3].gameModeSkip = [GameMode.FreePlay];
-        Level.PlayListAs(GameMode.Cloud);
-        Level.SetGameMode(mode);
+        Level.Play.PlayListAs(GameMode.Cloud);
+        Level.Play.SetMode(mode);
         Assert.Equal(songs, ListedSongs);
     }
 
@@ -65,22 +65,22 @@ public sealed class SongListTests : LevelTest
     public void ANewCatalogueLeavesTheChosenSongAndWeek()
     {
         Catalogue("town/a: a1 a2", "town/b: b1 b2");
-        Level.StartGame(GameMode.FreePlay, "b1");
+        Level.Play.Begin(GameMode.FreePlay, "b1");
         Catalogue("hill/x: x1", "town/b: b2 b1", "town/a: a1 a2");
-        Assert.Equal(("b1", 1), (Level.GetCurrentSong()!.id, Level.currentWeek));
+        Assert.Equal(("b1", 1), (Level.Play.Song!.id, Level.Play.Week));
         Catalogue("hill/x: x1");
-        Assert.Equal(("x1", 0), (Level.GetCurrentSong()!.id, Level.currentWeek));
+        Assert.Equal(("x1", 0), (Level.Play.Song!.id, Level.Play.Week));
     }
 
     [Fact]
     public void ASongThatIsPlayedOutlivesItsCatalogue()
     {
         Catalogue("town/a: a1 a2");
-        Level.StartGame(GameMode.FreePlay, "a2");
+        Level.Play.Begin(GameMode.FreePlay, "a2");
         new GameObject("game").Add<GameStatic>();
         Catalogue("hill/x: x1 x2 x3");
-        Assert.Equal("a2", Level.GetCurrentSong()!.id);
-        Level.SetGameMode(GameMode.StoryMode);
+        Assert.Equal("a2", Level.Play.Song!.id);
+        Level.Play.SetMode(GameMode.StoryMode);
         Assert.Equal("x1 x2 x3", ListedSongs);
     }
 
@@ -89,18 +89,18 @@ public sealed class SongListTests : LevelTest
     public void AShorterListStillHasASongToBeginWith()
     {
         Catalogue("town/a: plain free last").listSong[1].isFreePlayOnly = true;
-        Level.StartGame(GameMode.FreePlay, "last");
-        Level.SetGameMode(GameMode.StoryMode);
-        Assert.Equal("plain", Level.GetCurrentSong()!.id);
+        Level.Play.Begin(GameMode.FreePlay, "last");
+        Level.Play.SetMode(GameMode.StoryMode);
+        Assert.Equal("plain", Level.Play.Song!.id);
     }
 
     [Fact]
     public void PracticeStaysWithTheSongThatWasLost()
     {
         Catalogue("town/a: plain free lost").listSong[1].isFreePlayOnly = true;
-        Level.StartGame(GameMode.StoryMode, "lost");
-        Level.SetGameMode(GameMode.PracticeFreePlay);
-        Assert.Equal("lost", Level.ReplaySong()!.id);
+        Level.Play.Begin(GameMode.StoryMode, "lost");
+        Level.Play.SetMode(GameMode.PracticeFreePlay);
+        Assert.Equal("lost", Level.Play.Repeat()!.id);
     }
 
     [Fact]
@@ -112,11 +112,11 @@ public sealed class SongListTests : LevelTest
             eventId = "spring",
             eventWeeksData = [new() { weekId = "c" }, new() { weekId = "b" }],
         };
-        Level.EnterEventMode();
+        Level.Play.EnterEvent();
         Assert.Equal("c1 b1 b2", ListedSongs);
-        Assert.Equal((0, 2), (Level.listSong[0].week, Level.listSongAll[3].week));
-        Level.QuitEventMode();
-        Assert.Equal(("a1 b1 b2 c1", ""), (ListedSongs, Level.eventId));
+        Assert.Equal((0, 2), (Level.Songs.Listed[0].week, Level.Catalogue.Songs[3].week));
+        Level.Play.QuitEvent();
+        Assert.Equal(("a1 b1 b2 c1", ""), (ListedSongs, Level.Play.EventId));
     }
 
     [Theory]
@@ -127,8 +127,8 @@ public sealed class SongListTests : LevelTest
     public void AStageCanReplaceTheSongsOfAWeek(string text, string songs)
     {
         Catalogue("town/a: a1", "town/b: b1 b2", "town/c: c1", "town/d: x y");
-        Level.listSong.RemoveRange(4, 2);
-        Level.ChangeListSongWeek(text.Replace(' ', ',') + (text.Contains(':') ? ",lost" : ""));
+        Level.Songs.Listed.RemoveRange(4, 2);
+        Level.Songs.Replace(text.Replace(' ', ',') + (text.Contains(':') ? ",lost" : ""));
         Assert.Equal(songs, ListedSongs);
     }
 
@@ -136,23 +136,23 @@ public sealed class SongListTests : LevelTest
     public void RecommendsTheNextSongFirstAndNeverTheOneJustPlayedAlone()
     {
         Catalogue("town/a: a1 a2 a3", "town/b: b1 b2 b3 b4 b5 b6 b7 b8 b9");
-        Level.currentSongId = 2;
-        var songs = Level.GetListSongRecommend(Level.listSong[2]);
+        Level.Play.Index = 2;
+        var songs = Level.Songs.Recommend(Level.Songs.Listed[2]);
         Assert.Equal("b1", songs[0].id);
-        Assert.Contains(Level.listSong[0], songs);
+        Assert.Contains(Level.Songs.Listed[0], songs);
         Assert.True(songs.Count >= 10);
     }
 
     [Fact]
     public void ALaterLevelStateHandsOverItsCatalogueAndGoes()
     {
-        Level.songData = null;
+        Level.Catalogue.Main = null;
         var brought = new SongData { listSong = [new Song { id = "new" }] };
         var second = new GameObject("second").Add(
-            new LevelController { songData = brought, eventSongData = brought }
+            new LevelController { Catalogue = { Main = brought, Event = brought } }
         );
         Assert.Same(Level, LevelController.ins);
         Assert.True(second.GameObject.IsDestroyed);
-        Assert.Equal((brought, brought), (Level.songData, Level.eventSongData));
+        Assert.Equal((brought, brought), (Level.Catalogue.Main, Level.Catalogue.Event));
     }
 }

@@ -13,13 +13,13 @@ public sealed class SongWidgetTests : LevelTest
     [Fact]
     public void TheChosenDifficultyIsWhatTheNextSongIsPlayedAt()
     {
-        Level.ChooseDifficulty(GameDifficulty.hell);
+        Level.Play.ChooseDifficulty(GameDifficulty.hell);
         var marks = Enumerable.Range(0, 4).Select(i => new GameObject($"{i}")).ToList();
         var choice = new GameObject("choice").Add(new SelectMode { listDifficultMode = marks });
         choice.NextMode();
-        Assert.Equal(GameDifficulty.easy, Level.gameDifficultMode);
+        Assert.Equal(GameDifficulty.easy, Level.Play.Difficulty);
         choice.PreviousMode();
-        Assert.Equal(GameDifficulty.hell, Level.gameDifficultMode);
+        Assert.Equal(GameDifficulty.hell, Level.Play.Difficulty);
         Assert.Equal("3", Assert.Single(marks, mark => mark.IsActive).Name);
     }
 

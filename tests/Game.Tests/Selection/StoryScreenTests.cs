@@ -31,22 +31,22 @@ public sealed class StoryScreenTests : MenuTest
         Catalogue("t/a: a", "t/b: b", "u/c: c");
         Open(ModeSelectSubScreen.StoryMode);
         WeekSelect.ins!.PrevWeek();
-        Assert.Equal(2, Level.currentWeek);
+        Assert.Equal(2, Level.Play.Week);
         WeekSelect.ins!.NextWeek();
-        Assert.Equal(0, Level.currentWeek);
+        Assert.Equal(0, Level.Play.Week);
     }
 
     [Fact]
     public void TheRoadBeginsWithTheCurrentWeekAndFollowsWhoGoesBack()
     {
         Catalogue([.. "abcdefghijklmn".Select(week => $"{week}/{week}: {week}1")]);
-        Level.UnlockWeek(0, Story);
-        Level.currentWeek = 1;
+        Level.Story.Open(0, Story);
+        Level.Play.Week = 1;
         Open(ModeSelectSubScreen.StoryMode);
         Assert.Equal("b!? c? d? e? f? g? h? i? j? k?", Road);
         WeekSelect.ins!.NextWeek();
         Assert.Equal("b? c!? d? e? f? g? h? i? j? k?", Road);
-        Level.currentWeek = 1;
+        Level.Play.Week = 1;
         WeekSelect.ins!.PrevWeek();
         Play();
         Assert.Equal("a! b? c? d? e? f? g? h? i? j?", Road);
@@ -56,7 +56,7 @@ public sealed class StoryScreenTests : MenuTest
     public void ASongShowsItsRatingOfTheChosenDifficulty()
     {
         Catalogue("t/a: a");
-        Level.UnlockWeek(0, Story);
+        Level.Story.Open(0, Story);
         LocalProgressStore.SetRatingIfHigher("a", GameDifficulty.hard, 3, Story);
         Open(ModeSelectSubScreen.StoryMode);
         var rating = Find<WeekTrack>().rating!.GameObject;
@@ -72,21 +72,21 @@ public sealed class StoryScreenTests : MenuTest
     public void TheMenuLeadsToWhereTheStoryGotTo(int weekOfFreePlay)
     {
         Catalogue("t/a: a", "t/b: b", "u/c: c", "u/d: d");
-        Level.UnlockWeek(2, Story);
+        Level.Story.Open(2, Story);
         World.Scenes.Load(SceneController.SCENE_MODE_SELECT);
         Play(2);
-        Level.currentWeek = weekOfFreePlay;
+        Level.Play.Week = weekOfFreePlay;
         Menu.OnClickStoryMode();
         Play(2);
-        Assert.Equal(2, Level.currentWeek);
+        Assert.Equal(2, Level.Play.Week);
     }
 
     [Fact]
     public void OnlyWaysToOpenWeeksAreLit()
     {
         Catalogue("t/a: a", "t/b: b", "u/c: c");
-        Level.UnlockWeek(2, Story);
-        Level.currentWeek = 1;
+        Level.Story.Open(2, Story);
+        Level.Play.Week = 1;
         Open(ModeSelectSubScreen.StoryMode);
         Play(5);
         Assert.Equal(WeekProgressionItem.ReachableColor, ColorOfTheFirstWay());
@@ -109,15 +109,15 @@ public sealed class StoryScreenTests : MenuTest
         Catalogue("t/a: a", "u/b: b").listSong[1].isIncludeInBuild = isThere;
         GameConfig.NUM_GEM_UNLOCK_WEEK = 1;
         LocalProgressStore.SetPlayerGem(4);
-        Level.currentWeek = 1;
+        Level.Play.Week = 1;
         Open(ModeSelectSubScreen.StoryMode);
         Seller.Ask(Menu.OnClickTryWeekWithGem);
         Menu.OnClickTryWeekWithGem();
-        Level.currentWeek = 0; // The player turns the page while the song comes.
+        Level.Play.Week = 0; // The player turns the page while the song comes.
         WaitForTheSong();
         Assert.Equal(
             (left, isOpen),
-            (LocalProgressStore.GetPlayerGem(), Level.IsWeekUnlocked(Story, 1))
+            (LocalProgressStore.GetPlayerGem(), Level.Story.IsOpen(Story, 1))
         );
         Assert.Equal(isOpen, Scene == SceneController.SCENE_GAME);
     }
@@ -126,12 +126,12 @@ public sealed class StoryScreenTests : MenuTest
     public void AWeekStaysClosedWhenTheAdvertIsSkipped()
     {
         Catalogue("t/a: a", "u/b: b");
-        Level.currentWeek = 1;
+        Level.Play.Week = 1;
         Open(ModeSelectSubScreen.StoryMode);
         Menu.OnClickTryWeekWithAds();
         Adverts.Skip(World);
         Play(200);
-        Assert.Equal((false, false), (Level.IsWeekUnlocked(Story, 1), Menu.isLoading));
+        Assert.Equal((false, false), (Level.Story.IsOpen(Story, 1), Menu.isLoading));
     }
 
     [Fact]
@@ -142,7 +142,7 @@ public sealed class StoryScreenTests : MenuTest
         Play(2);
         Press("Notes up");
         Assert.Equal("", Menu.currentSubScene);
-        Level.UnlockWeek(1, Story);
+        Level.Story.Open(1, Story);
         World.Scenes.Load(SceneController.SCENE_MODE_SELECT);
         Play(2);
         Press("Notes up");
@@ -153,14 +153,14 @@ public sealed class StoryScreenTests : MenuTest
     public void AWeekWithoutSongsForTheModeIsNotOffered()
     {
         Catalogue("t/a: a", "u/b: b");
-        foreach (var song in Level.listSongAll)
+        foreach (var song in Level.Catalogue.Songs)
             song.hasNoteUpMode = song.id == "a";
         Open(ModeSelectSubScreen.StoryModeNoteUp);
         var weeks = WeekSelect.ins!;
         weeks.SelectWeek(1);
         Assert.Equal(
             (false, false, 1),
-            (weeks.gLockWeek!.IsActive, weeks.gStartGame!.IsActive, Level.GetOfferedWeeks().Count)
+            (weeks.gLockWeek!.IsActive, weeks.gStartGame!.IsActive, Level.Songs.FindWeeks().Count)
         );
         weeks.NextWeek();
         Assert.True(weeks.gStartGame.IsActive);

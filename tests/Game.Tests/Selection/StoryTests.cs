@@ -12,16 +12,16 @@ public sealed class StoryTests : LevelTest
     public void LeavingAWeekOpensWhatFollowsIt()
     {
         Catalogue("town/a: a1 a2", "lake/b: b1");
-        Assert.False(Level.IsWeekUnlocked(Story, 1));
-        Level.StartGame(Story, "");
-        Assert.False(Level.IsClearWeek());
-        Assert.Equal("a2", Level.NextSong()!.id);
-        Assert.True(Level.IsClearWeek());
-        Assert.False(Level.IsWeekUnlocked(Story, 1));
-        Assert.Equal("b1", Level.NextSong()!.id);
-        Assert.True(Level.IsWeekUnlocked(Story, 1));
-        Assert.False(Level.IsWeekUnlocked(GameMode.StoryModeNoteUp, 1));
-        Assert.Equal("b1", Level.NextSong()!.id);
+        Assert.False(Level.Story.IsOpen(Story, 1));
+        Level.Play.Begin(Story, "");
+        Assert.False(Level.Play.EndsWeek);
+        Assert.Equal("a2", Level.Play.GoOn()!.id);
+        Assert.True(Level.Play.EndsWeek);
+        Assert.False(Level.Story.IsOpen(Story, 1));
+        Assert.Equal("b1", Level.Play.GoOn()!.id);
+        Assert.True(Level.Story.IsOpen(Story, 1));
+        Assert.False(Level.Story.IsOpen(GameMode.StoryModeNoteUp, 1));
+        Assert.Equal("b1", Level.Play.GoOn()!.id);
     }
 
     /// <summary>It may come while the songs of something else are listed.</summary>
@@ -29,13 +29,13 @@ public sealed class StoryTests : LevelTest
     public void EachNewCatalogueOpensAWeekForTheStoryToBeginWith()
     {
         var catalogue = Catalogue("town/a: a1", "lake/b: b1", "hill/c: c1");
-        Assert.True(Level.IsWeekUnlocked(Story, 0));
+        Assert.True(Level.Story.IsOpen(Story, 0));
         catalogue.listSong[0].isFreePlayOnly = true;
         catalogue.listSong[1].hasNoteUpMode = false;
-        Level.SetGameMode(GameMode.CharacterTest);
+        Level.Play.SetMode(GameMode.CharacterTest);
         Level.PrepareListSong(catalogue);
-        Assert.Equal(1, Level.GetMaxWeekUnlocked(Story));
-        Assert.Equal(2, Level.GetMaxWeekUnlocked(GameMode.StoryModeNoteUp));
+        Assert.Equal(1, Level.Story.FindLastOpen(Story));
+        Assert.Equal(2, Level.Story.FindLastOpen(GameMode.StoryModeNoteUp));
     }
 
     [Fact]
@@ -53,15 +53,15 @@ public sealed class StoryTests : LevelTest
             new() { weekId = "b" },
         ];
         Level.PrepareListSong(catalogue);
-        Assert.Equal([2, 3], LevelController.GetNextWeeks(0));
+        Assert.Equal([2, 3], Level.Story.GetNext(0));
         Assert.Equal("c", LevelController.GetNextWeekIdCanUnlock(0));
         Assert.Equal("", LevelController.GetNextWeekId(1));
-        Level.StartGame(Story, "a1");
+        Level.Play.Begin(Story, "a1");
         Assert.Equal([2, 3], ClearedWeek.Settle(Level).Opened);
-        Assert.Equal("c1", Level.NextSong()!.id);
+        Assert.Equal("c1", Level.Play.GoOn()!.id);
         Assert.Equal(
             [true, false, true, true],
-            Enumerable.Range(0, 4).Select(week => week == 0 || Level.IsWeekUnlocked(Story, week))
+            Enumerable.Range(0, 4).Select(week => week == 0 || Level.Story.IsOpen(Story, week))
         );
     }
 
@@ -69,9 +69,9 @@ public sealed class StoryTests : LevelTest
     public void ATriedWeekEndsWithItsLastSongAndOpensNothing()
     {
         Catalogue("town/a: a1", "lake/b: b1");
-        Level.StartGame(Story, "a1", isTryWeek: true);
-        Assert.Null(Level.NextSong());
-        Assert.False(Level.IsWeekUnlocked(Story, 1));
+        Level.Play.Begin(Story, "a1", isTryWeek: true);
+        Assert.Null(Level.Play.GoOn());
+        Assert.False(Level.Story.IsOpen(Story, 1));
     }
 
     [Fact]
@@ -80,18 +80,18 @@ public sealed class StoryTests : LevelTest
         Catalogue("lake/b: b1", "lake/c: c1", "town/d: d1", "town/e: e1", "town/f: f1");
         Assert.Equal(
             [true, false, true, false, false],
-            Enumerable.Range(0, 5).Select(week => Level.IsWeekUnlocked(Story, week))
+            Enumerable.Range(0, 5).Select(week => Level.Story.IsOpen(Story, week))
         );
-        Assert.Equal(2, Level.GetMaxWeekUnlocked(Story));
+        Assert.Equal(2, Level.Story.FindLastOpen(Story));
     }
 
     [Fact]
     public void TheStoryEndsBeforeSongsForFreePlayAlone()
     {
         var catalogue = Catalogue("town/a: a1", "lake/b: b1");
-        Level.UnlockWeek(1, Story);
+        Level.Story.Open(1, Story);
         catalogue.listSong[1].isFreePlayOnly = true;
-        Assert.Equal(0, Level.GetMaxWeekUnlocked(Story));
+        Assert.Equal(0, Level.Story.FindLastOpen(Story));
     }
 
     [Fact]
@@ -100,7 +100,7 @@ public sealed class StoryTests : LevelTest
         var catalogue = Catalogue("town/a: tutorial a1", "lake/b: b1", "hill/c: c1");
         catalogue.listSong[0].singer = "Nell";
         Assert.Equal("A", Level.GetWeekInfos()[0].weekName);
-        Assert.Equal("Nell B", string.Join(' ', Level.GetListWeekName()));
+        Assert.Equal("Nell B", string.Join(' ', Level.Songs.GetSingers()));
     }
 
     [Theory]
@@ -114,22 +114,22 @@ public sealed class StoryTests : LevelTest
     {
         var catalogue = Catalogue("town/a: a1 a2 a3");
         catalogue.listSong[0].numCoinBonusEasy = bonus;
-        Level.ChooseDifficulty(difficulty);
-        Level.StartGame(Story, "a3");
-        Level.AddScore(50, skipStoring: false);
+        Level.Play.ChooseDifficulty(difficulty);
+        Level.Play.Begin(Story, "a3");
+        Level.Score.Add(50, skipStoring: false);
         int before = LocalProgressStore.GetPlayerCoin();
         var cleared = ClearedWeek.Settle(Level);
         Assert.Equal((50, coins), (cleared.Score, cleared.Coins));
         Assert.Equal(before + coins, LocalProgressStore.GetPlayerCoin());
 
         DataTransaction.Instance.songScore = 50;
-        Level.ReplaySong();
-        Level.AddScore(70, skipStoring: false);
+        Level.Play.Repeat();
+        Level.Score.Add(70, skipStoring: false);
         cleared = ClearedWeek.Settle(Level);
         Assert.Equal((70, 0), (cleared.Score, cleared.Coins));
-        Level.ClearWeek();
-        Assert.Equal((before + coins, 0), (LocalProgressStore.GetPlayerCoin(), Level.weekScore));
-        Level.StartGame(Story, "a3");
+        Level.WeekBonus.LeaveWeek();
+        Assert.Equal((before + coins, 0), (LocalProgressStore.GetPlayerCoin(), Level.Score.OfWeek));
+        Level.Play.Begin(Story, "a3");
         Assert.Equal(coins, ClearedWeek.Settle(Level).Coins);
     }
 
@@ -137,20 +137,20 @@ public sealed class StoryTests : LevelTest
     public void ScoresAreKeptForTheRunTheWeekAndTheSong()
     {
         Catalogue("town/a: a1 a2", "lake/b: b1");
-        Level.StartGame(Story, "a1");
+        Level.Play.Begin(Story, "a1");
         foreach (int score in new[] { 1000, 500, 700 })
         {
-            Level.AddScore(score, skipStoring: false);
-            Level.NextSong();
+            Level.Score.Add(score, skipStoring: false);
+            Level.Play.GoOn();
         }
-        Assert.Equal((2200, 700), (Level.currentScore, Level.weekScore));
-        Assert.Equal(2200, Level.GetHighScore(300, "a1"));
+        Assert.Equal((2200, 700), (Level.Score.Total, Level.Score.OfWeek));
+        Assert.Equal(2200, Level.Score.GetBest(300, "a1"));
         Assert.Equal(1500, LocalProgressStore.GetHighScore(Story, "week-a"));
         Assert.Equal(500, LocalProgressStore.GetHighScore(GameMode.FreePlay, "a2"));
 
         DataTransaction.Instance.songScore = 700;
-        Level.ReplaySong();
-        Assert.Equal((1500, 0), (Level.currentScore, Level.weekScore));
+        Level.Play.Repeat();
+        Assert.Equal((1500, 0), (Level.Score.Total, Level.Score.OfWeek));
     }
 
     [Fact]
@@ -182,7 +182,7 @@ public sealed class StoryTests : LevelTest
             "1:100:50 2:200:100 3:300:150 4:400:200",
             string.Join(
                 ' ',
-                Level.LoadUnlockWeek(table).Select(w => $"{w.number}:{w.trophy}:{w.coin}")
+                Level.Songs.Complete(table).Select(w => $"{w.number}:{w.trophy}:{w.coin}")
             )
         );
     }

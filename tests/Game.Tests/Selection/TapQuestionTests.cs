@@ -30,6 +30,6 @@ public sealed class TapQuestionTests : MenuTest
         WaitFor(SceneController.SCENE_GAME_LANDSCAPE);
 
         Assert.Equal(SceneController.SCENE_GAME_LANDSCAPE, Scene);
-        Assert.Equal(isAsked ? 3 : 1, Level.tapAreaControlMode);
+        Assert.Equal(isAsked ? 3 : 1, Level.Play.TapMode);
     }
 }

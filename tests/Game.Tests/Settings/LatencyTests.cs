@@ -107,8 +107,8 @@ public sealed class LatencyTests : GameTest
         var songs = new SongData { listSong = [new Song { id = Song.TutorialId }] };
         // The menu's mode may know other songs only.
         new GameObject("level")
-            .Add(new LevelController { songData = songs })
-            .listSong.Clear();
+            .Add(new LevelController { Catalogue = { Main = songs } })
+            .Songs.Listed.Clear();
         var screen = LatencyScreen.Build(SettingController.ins!);
         screen.musicPlayer = screen.GameObject.Add(new StillMusic());
         screen.GameObject.SetActive(true);

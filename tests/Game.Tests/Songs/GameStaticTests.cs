@@ -14,7 +14,7 @@ public sealed class GameStaticTests : GameTest
         game = new GameObject("game").Add<GameStatic>();
         GameConfig.NUMBER_ADS_TO_UNLOCK_SONG = 1;
         var level = new GameObject("level").Add<LevelController>();
-        level.listSong = [.. "abcd".Select(id => new Song { id = id.ToString() })];
+        level.Songs.Listed = [.. "abcd".Select(id => new Song { id = id.ToString() })];
     }
 
     [Fact]

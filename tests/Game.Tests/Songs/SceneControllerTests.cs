@@ -77,7 +77,7 @@ public sealed class SceneControllerTests : GameTest
         Play(20);
         Assert.Equal(["progress 1", "loaded b"], calls);
         Assert.Equal(entersIt ? SceneController.SCENE_GAME : "Here", Scene);
-        Assert.Equal(GameDifficulty.hard, LevelController.ins!.gameDifficultMode);
+        Assert.Equal(GameDifficulty.hard, LevelController.ins!.Play.Difficulty);
     }
 
     [Fact]
@@ -101,14 +101,14 @@ public sealed class SceneControllerTests : GameTest
     private void Start(Song song, bool entersIt, List<string> calls)
     {
         var level = new GameObject("level").Add<LevelController>();
-        level.listSong = [new() { id = "a" }, song];
+        level.Songs.Listed = [new() { id = "a" }, song];
         controller.StartRoutine(
             controller.PrepareAndStartSong(
                 song,
                 new(GameMode.FreePlay, song.id) { Difficulty = GameDifficulty.hard },
                 isShowShortAds: true,
                 isChangeSceneAfterLoaded: entersIt,
-                () => calls.Add("loaded " + level.GetCurrentSong()!.id),
+                () => calls.Add("loaded " + level.Play.Song!.id),
                 part => calls.Add("progress " + part)
             )
         );

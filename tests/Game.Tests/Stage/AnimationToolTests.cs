@@ -67,7 +67,7 @@ public sealed class AnimationToolTests : StageTest
         float health
     )
     {
-        level.SwapCharacter(isSwapped);
+        level.Play.Swap(isSwapped);
         Call(hook, kind, value);
         Assert.Equal(health, game.healthBar!.currentHealth);
     }
@@ -105,8 +105,8 @@ public sealed class AnimationToolTests : StageTest
     [InlineData(GameMode.Cloud, false)]
     public void OpensWeeksUnlessTheSongIsAnotherPlayers(GameMode mode, bool isOpen)
     {
-        level.PlayListAs(mode);
-        var week = level.weeksInfo[^1].weekId;
+        level.Play.PlayListAs(mode);
+        var week = level.Catalogue.Weeks[^1].weekId;
         Call("UnlockWeekStoryMode", "text", $"\"{week}\"");
         Assert.Equal(isOpen, LocalProgressStore.IsWeekUnlocked(GameMode.StoryMode, week));
     }

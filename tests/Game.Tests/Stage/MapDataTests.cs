@@ -127,7 +127,7 @@ public sealed class MapDataTests : StageTest
         Assert.NotEqual(next, stage.opPlayer);
 
         StartSong(stage);
-        new GameObject("level").Add<LevelController>().SwapCharacter(true);
+        new GameObject("level").Add<LevelController>().Play.Swap(true);
         stage.ChangeOpPlayerInMap(next.GameObject);
         Assert.Equal((next, next), (stage.myPlayer, stage.CurrentMyPlayer));
         stage.ChangeMyPlayerInMap(new GameObject("tree"));
@@ -148,7 +148,7 @@ public sealed class MapDataTests : StageTest
         float speed
     )
     {
-        new GameObject("level").Add<LevelController>().ChooseDifficulty(difficulty);
+        new GameObject("level").Add<LevelController>().Play.ChooseDifficulty(difficulty);
         var rules = new MapDataConfigV2
         {
             difficultyConfigs =

@@ -144,12 +144,12 @@ public sealed class StageBesideTests : IDisposable
         driver.Wait(1);
         driver.Open(SceneController.SCENE_MODE_SELECT);
         driver.Wait(1);
-        var absent = LevelController.ins!.GetSong("low-tide-lullaby")!;
+        var absent = LevelController.ins!.Songs.Find("low-tide-lullaby")!;
         (absent.isIncludeInBuild, absent.id) = (false, "far-away");
         ModeSelectController.ins!.OpenStoryAt(absent.week);
         driver.Wait(1);
         driver.Open(SceneController.SCENE_GAME_RESULT);
-        LevelController.ins.StartGame(new(GameMode.FreePlay, absent.id));
+        LevelController.ins.Play.Begin(new(GameMode.FreePlay, absent.id));
         driver.Wait(3);
         Assert.Contains(Shown, (string?[])["salt-and-candles", "matchstick-parade"]);
     }

@@ -15,7 +15,7 @@ public sealed class StageTopicTests : GameTest
     [InlineData(GameMode.FreePlayShottingGame, SongResult.LOSE, Outcome.Loss)]
     public void KnowsWhoIsBeaten(GameMode mode, SongResult result, object end)
     {
-        new GameObject("level").Add<LevelController>().SetGameMode(mode);
+        new GameObject("level").Add<LevelController>().Play.SetMode(mode);
         DataTransaction.Instance.gameResult = result;
 
         Assert.Equal(end, StageTopic.OfLastSong().End);

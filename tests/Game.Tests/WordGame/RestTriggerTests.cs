@@ -27,8 +27,8 @@ public sealed class RestTriggerTests : ChartTest
         bool fires
     )
     {
-        Level.PlayListAs(mode);
-        Level.SwapCharacter(isSwapped);
+        Level.Play.PlayListAs(mode);
+        Level.Play.Swap(isSwapped);
         Loaded.boxes.Add(new BoxBaseData { mustHitSection = isPlayersNote, start_time = time });
         var clock = new MusicController { levelData = Loaded };
         var game = new GameObject("game").Add(new GameController { musicController = clock });
@@ -55,8 +55,8 @@ public sealed class RestTriggerTests : ChartTest
             float start = rest.Get<TimeMusicTrigger>()!.timeTrigger;
             foreach (var difficulty in Enum.GetValues<GameDifficulty>())
             {
-                Level.ChooseDifficulty(difficulty);
-                var ending = LevelController.GetDifficultyText(difficulty);
+                Level.Play.ChooseDifficulty(difficulty);
+                var ending = difficulty.GetEnding();
                 Loaded.Init(song.id, song.GetFileId() + ending, null);
                 Assert.DoesNotContain(
                     Loaded.boxesOriginal,

@@ -118,7 +118,7 @@ public sealed class AchievementItemController : Component
     private static string NameOf(RewardData reward)
     {
         var name = reward.title.Translated();
-        if (LevelController.ins?.GetSong(reward.specialRewardId) is { } song)
+        if (LevelController.ins?.Songs.Find(reward.specialRewardId) is { } song)
             name += $" ({song.songName})";
         return reward.num > 1 ? $"{name} ×{reward.num}" : name;
     }

@@ -22,7 +22,7 @@ internal static class AchievementWay
             mode = wanted.playedInMode ? wanted.gameMode : GameMode.FreePlay;
         if (mode == GameMode.FreePlay)
         {
-            level.SetGameMode(GameMode.FreePlay);
+            level.Play.SetMode(GameMode.FreePlay);
             menu.OpenSubScreen(
                 song != null ? "search_" + song.songName : nameof(ModeSelectSubScreen.FreePlay)
             );
@@ -30,7 +30,7 @@ internal static class AchievementWay
         else if (mode == GameMode.StoryMode)
         {
             var week = (story?.weekFilter ?? Find<WeekFilter>())?.Week ?? song?.week;
-            menu.OpenStoryAt(week ?? level.GetMaxWeekUnlocked(GameMode.StoryMode));
+            menu.OpenStoryAt(week ?? level.Story.FindLastOpen(GameMode.StoryMode));
         }
 
         T? Find<T>()

@@ -17,7 +17,7 @@ public sealed class SongFilter : BaseAchievementFilter, IKeywordFilter, IIconFil
     {
         get
         {
-            var songs = LevelController.ins?.listSong ?? [];
+            var songs = LevelController.ins?.Songs.Listed ?? [];
             if (targetSpecificSong)
                 return songs.Find(song => song.id == songId);
             if (songIndex >= 0 && songIndex < songs.Count)

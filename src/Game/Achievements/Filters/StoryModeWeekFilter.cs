@@ -55,7 +55,7 @@ public sealed class StoryModeWeekFilter : BaseAchievementFilter, IIconFilter, IK
     /// <summary>The lesson is one of them, but nobody can be asked to win it.</summary>
     private static IEnumerable<string> SongsOf(int week) =>
         LevelController
-            .ins!.GetWeekSong(week)
+            .ins!.Songs.OfWeek(week)
             .Select(song => song.id)
             .Where(id => id != Song.TutorialId);
 

@@ -39,8 +39,8 @@ public sealed class WeekFilter : BaseAchievementFilter, IIconFilter, IKeywordFil
 
     private Song? FirstSong =>
         LevelController.ins is not { } level ? null
-        : useWeekId ? level.listSong.Find(song => song.weekId == weekId)
-        : level.GetWeekSong(week).FirstOrDefault();
+        : useWeekId ? level.Songs.Listed.Find(song => song.weekId == weekId)
+        : level.Songs.OfWeek(week).FirstOrDefault();
 
     public override bool Evaluate(IActivityContext? context) =>
         HasSongs
@@ -53,5 +53,5 @@ public sealed class WeekFilter : BaseAchievementFilter, IIconFilter, IKeywordFil
             : text.Replace("~singer~", song.singer).Replace("~week~", song.week.ToString());
 
     private static WeekFilter Upto(int week) =>
-        new() { week = Math.Min(week, LevelController.ins?.GetMaxWeek() ?? 0) };
+        new() { week = Math.Min(week, LevelController.ins?.Songs.LastWeekOrBanner ?? 0) };
 }

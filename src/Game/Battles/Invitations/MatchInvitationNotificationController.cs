@@ -42,7 +42,7 @@ internal sealed class MatchInvitationNotificationController : Component
     public void Show(MatchInvitationNotification invitation)
     {
         notification = invitation;
-        var song = LevelController.ins!.GetSongByIndex(invitation.week, invitation.songIndex);
+        var song = LevelController.ins!.Songs.At(invitation.week, invitation.songIndex);
         var difficulty = invitation.difficulty.OrNormal().ToString();
         var side = ((CharacterSide)invitation.character).ToString();
         txtPlayerName.Say(() => "- From player: ".Translated() + invitation.invitorName);

@@ -41,7 +41,7 @@ internal sealed partial class NotificationController
         DebugLog.Log(
             $"{Accepting}Accepting match with Week: {match.week}, SongIndex: {match.songIndex}, GameId: {match.gameId}"
         );
-        if (Level.GetSongByIndex(match.week, match.songIndex) is not { } song)
+        if (Level.Songs.At(match.week, match.songIndex) is not { } song)
         {
             DebugLog.LogError(
                 $"{Accepting}Failed to get song for Week: {match.week}, SongIndex: {match.songIndex}"
@@ -129,7 +129,7 @@ internal sealed partial class NotificationController
         }
         acceptedMatch = null;
         UnregisterEvent();
-        var songId = Level.GetSongByIndex(match.week, match.songIndex)?.id ?? "";
+        var songId = Level.Songs.At(match.week, match.songIndex)?.id ?? "";
         DebugLog.Log(
             $"{Starting}Invitation details - Week: {match.week}, SongIndex: {match.songIndex}, Resolved SongId: {songId}"
         );

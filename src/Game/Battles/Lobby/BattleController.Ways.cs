@@ -59,8 +59,8 @@ internal sealed partial class BattleController
     public void OnStoryModeButtonClicked()
     {
         // Weeks that are won in battles may still be locked there.
-        if (Level.IsWeekUnlocked(GameMode.StoryMode, weekDropdown.GetCurrentWeek()))
-            Level.currentWeek = weekDropdown.GetCurrentWeek();
+        if (Level.Story.IsOpen(GameMode.StoryMode, weekDropdown.GetCurrentWeek()))
+            Level.Play.Week = weekDropdown.GetCurrentWeek();
         World.Preferences.SetText(
             SCENE_MODE_SELECT + "subScene",
             nameof(ModeSelectSubScreen.StoryMode)

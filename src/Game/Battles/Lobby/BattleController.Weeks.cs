@@ -37,7 +37,7 @@ internal sealed partial class BattleController
     private static UnlockWeek[] Table => Battle.UnlockWeeks.unlockWeeks;
 
     /// <summary>The first one of the week that the player looks at.</summary>
-    public Song? ChosenSong => Level.GetWeekSong(weekDropdown.GetCurrentWeek()).FirstOrDefault();
+    public Song? ChosenSong => Level.Songs.OfWeek(weekDropdown.GetCurrentWeek()).FirstOrDefault();
 
     public void PrevWeek() => weekDropdown.PreviousWeek();
 
@@ -46,7 +46,7 @@ internal sealed partial class BattleController
     public void OnPreviewMapBtnClicked()
     {
         previewWeekBtn.SetActive(false);
-        lobbyStage.Preview(Level.GetSong(weekDropdown.GetCurrentWeek()));
+        lobbyStage.Preview(Level.Catalogue.PickSong(weekDropdown.GetCurrentWeek()));
     }
 
     /// <summary>As trophies and coins have opened them by now.</summary>
@@ -63,7 +63,7 @@ internal sealed partial class BattleController
 
     private static void RefreshUnlockedWeeks()
     {
-        var table = Level.LoadUnlockWeek(Table);
+        var table = Level.Songs.Complete(Table);
         Battle.UnlockWeeks = new UnlockWeekCollection { unlockWeeks = [.. table] };
         if (Battle.Player.playerTrophy is not { } trophies)
             return;
@@ -77,7 +77,7 @@ internal sealed partial class BattleController
 
     private void OnWeekChanged(int chosen)
     {
-        int week = Math.Max(1, Math.Min(chosen, Level.GetMaxWeekLocal()));
+        int week = Math.Max(1, Math.Min(chosen, Level.Songs.LastWeek));
         bool isOpen = IsOpen(week);
         gLockWeek.SetActive(!isOpen);
         gUnlockByCoin.SetActive(!isOpen);
@@ -94,13 +94,13 @@ internal sealed partial class BattleController
 
     private void ShowWeekInfo(int week, bool isOpen)
     {
-        var songs = Level.GetWeekSong(week);
-        mapName.Text = Level.GetWeekName(week);
+        var songs = Level.Songs.OfWeek(week);
+        mapName.Text = Level.Songs.GetSinger(week);
         mapText.Text = string.Join('\n', songs.Select(song => "*" + song.songName));
         for (int i = 0; i < covers.Count; i++)
             ShowCover(covers[i], songs.ElementAtOrDefault(i));
         prevWeek.SetActive(week > 1);
-        nextWeek.SetActive(Level.GetMaxWeekLocal() >= week + 1);
+        nextWeek.SetActive(Level.Songs.LastWeek >= week + 1);
         lobbyStage.ShowPicture(songs.FirstOrDefault()?.weekId ?? "", isOpen);
     }
 
@@ -133,6 +133,6 @@ internal sealed partial class BattleController
 
     private static string DescribeWeek(int week) =>
         Array.Find(Table, one => one.number == week) is not { } row || IsOpen(week)
-            ? LevelController.TellWeek(week)
+            ? WeekInfo.Tell(week)
             : string.Format("Week {0}  ·  {1} cups".Translated(), week + 1, row.trophy);
 }

@@ -45,7 +45,7 @@ internal sealed partial class BattleController : SceneController
     protected override void OnWake()
     {
         base.OnWake();
-        Level.SetGameMode(GameMode.Online);
+        Level.Play.SetMode(GameMode.Online);
     }
 
     protected override void OnFirstFrame()
@@ -182,7 +182,7 @@ internal sealed partial class BattleController : SceneController
         notificationController.StartListening();
         ShowWeeks(
             Battle.Settings is DefaultMatchSettings
-                ? Level.GetWeekByWeekIndex(1)
+                ? Level.Songs.GetWeekAtPlace(1)
                 : Battle.Settings.week
         );
     }

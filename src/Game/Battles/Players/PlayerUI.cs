@@ -26,7 +26,8 @@ public sealed class PlayerUI : Component
     public bool IsMaxAvatar => CurrentAvatarId == Avatars.Count - 1;
 
     /// <summary>Players choose among the faces of all characters.</summary>
-    private static List<Sprite> Avatars => [.. LevelController.ins?.songData?.CharacterIcons ?? []];
+    private static List<Sprite> Avatars =>
+        [.. LevelController.ins?.Catalogue.Main?.CharacterIcons ?? []];
 
     /// <param name="trophies">In place of those that the user has; -1 for these.</param>
     public void UpdateUI(BaseUser user, int trophies = -1)

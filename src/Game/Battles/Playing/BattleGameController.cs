@@ -117,9 +117,9 @@ public sealed partial class BattleGameController : GameController
     {
         var level = LevelController.ins;
         return TrainerFoe.Create(
-            level?.GetCurrentSong() ?? new Song(),
-            level?.gameDifficultMode ?? GameDifficulty.normal,
-            level?.isSwapCharacter == true
+            level?.Play.Song ?? new Song(),
+            level?.Play.Difficulty ?? GameDifficulty.normal,
+            level?.Play.IsSwapped == true
         );
     }
 

@@ -97,7 +97,7 @@ public sealed partial class CustomBattleController
             ? Battle.Player.CreateCustomMatchFindingRequest(
                 difficulty,
                 week,
-                Level.GetIndexOfSongId(week, song.id),
+                Level.Songs.IndexInWeek(week, song.id),
                 side
             )
             : Battle.Player.CreateMatchFindingRequest(difficulty, week);
@@ -200,10 +200,10 @@ public sealed partial class CustomBattleController
     /// <summary>Everything is drawn by lot, and then shown.</summary>
     private void DrawQuickMatch(FakeFoeRequest request)
     {
-        var song = Level.listSong[World.Random.Next(Level.listSong.Count)];
+        var song = Level.Songs.Listed[World.Random.Next(Level.Songs.Listed.Count)];
         Log.Info($"Quick match song: {song.songName} + {song.id} + {song.week}");
-        var difficulty = Songs.LevelController.GetDifficultyByIndex(World.Random.Next(4));
-        bool isSwapped = Songs.LevelController.GetCharacterByIndex(World.Random.Next(2));
+        var difficulty = GameDifficulties.At(World.Random.Next(4));
+        bool isSwapped = World.Random.Next(2) == 1;
         var side = isSwapped ? CharacterSide.Opponent : CharacterSide.Boyfriend;
         (request.songId, request.songWeek) = (song.id, song.week);
         (request.difficulty, request.character) = ((int)difficulty, (int)side);

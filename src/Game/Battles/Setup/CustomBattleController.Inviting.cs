@@ -29,7 +29,7 @@ public sealed partial class CustomBattleController
             level = Battle.Player.level,
             character = (int)customBattleCharacterController.GetSelectedCharacter(),
             difficulty = (int)customBattleDifficultyController.GetSelectedDifficulty(),
-            songIndex = Level.GetIndexOfSongId(song.week, song.id),
+            songIndex = Level.Songs.IndexInWeek(song.week, song.id),
             gameId = Guid.NewGuid().ToString(),
             week = customBattleWeekController.GetCurrentWeek(),
             totalTrophy = Battle.Player.TotalTrophy,
@@ -61,7 +61,7 @@ public sealed partial class CustomBattleController
             "OnFindBattle_WithFriend: Paused matchMakingTimer to prevent BOT fallback during invitation match"
         );
         var (week, difficulty) = (request.week, (GameDifficulty)request.difficulty);
-        var songId = Level.GetSongIdByIndex(week, request.songIndex) ?? "";
+        var songId = Level.Songs.IdAt(week, request.songIndex) ?? "";
         Battle.Foe = new FoundMatchInfo
         {
             id = foe.Id,

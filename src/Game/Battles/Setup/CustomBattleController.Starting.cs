@@ -52,7 +52,7 @@ public sealed partial class CustomBattleController
         if (!isCustomMatch && !isQuickMatch)
         {
             int week = customBattleWeekController.GetCurrentWeek();
-            customBattleSongController.ChangeSong(Level.GetRandomSong(week, week));
+            customBattleSongController.ChangeSong(Level.Catalogue.PickSong(week));
             shuffleSide =
                 shuffleSide == CharacterSide.Opponent
                     ? CharacterSide.Boyfriend
@@ -88,11 +88,10 @@ public sealed partial class CustomBattleController
     private void OnFoundFoe(string gameId, OnFoundFoeResponse response)
     {
         DebugLog.Log("OnFoundFoe: " + JsonRecords.Write(response));
-        if (Level.GetSongByIndex(response.week, response.songIndex) is not { } song)
+        if (Level.Songs.At(response.week, response.songIndex) is not { } song)
             return;
         if (isQuickMatch)
-            response.difficulty = (int)
-                LevelController.GetDifficultyByIndex(response.difficultyIndex);
+            response.difficulty = (int)GameDifficulties.At(response.difficultyIndex);
         // The first one only: whoever comes and goes again and again must not keep the computer away.
         if (Battle.Foe is not FoundMatchInfo)
             findFoeTimer?.Reset();
@@ -130,7 +129,7 @@ public sealed partial class CustomBattleController
     /// <summary>Nothing is a secret any more.</summary>
     private void ShowMatch(string songId, bool isSwapCharacter, GameDifficulty difficulty)
     {
-        if (Level.GetSong(songId) is { } song)
+        if (Level.Songs.Find(songId) is { } song)
             customBattleSongController.ChangeSong(song);
         customBattleCharacterController.ChangeCharacter(
             isSwapCharacter ? CharacterSide.Opponent : CharacterSide.Boyfriend

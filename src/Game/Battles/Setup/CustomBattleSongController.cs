@@ -20,7 +20,7 @@ public sealed class CustomBattleSongController : SecretSelector
     /// <summary>Begins with the song that was chosen before, if it is one of the week.</summary>
     public void ChangeSongListByWeek(int weekIndex)
     {
-        weekSongs = LevelController.ins!.GetSongsByWeekIndex(weekIndex);
+        weekSongs = LevelController.ins!.Songs.OfWeekAtPlace(weekIndex);
         songIndex = Math.Max(0, weekSongs.FindIndex(song => song.id == Settings.songId));
         if (weekSongs.Count > 0)
             ChangeSong(weekSongs[songIndex]);

@@ -24,8 +24,8 @@ public sealed class CustomBattleWeekController : CustomBattleSelector
     public void ChangeWeek(int week, bool hideNumber)
     {
         int wanted = week == 0 ? 1 : week;
-        int index = Level.GetWeekIndexByWeek(wanted);
-        if (index < 0 || index >= Level.GetWeekNumbers().Count)
+        int index = Level.Songs.GetWeekPlace(wanted);
+        if (index < 0 || index >= Level.Songs.WeekNumbers.Count)
         {
             DebugLog.LogWarning(
                 $"Invalid week index {index} for week {wanted}. Using week index 0."
@@ -37,11 +37,11 @@ public sealed class CustomBattleWeekController : CustomBattleSelector
 
     public void ChangeWeekByWeekIndex(int index) => Choose(index, hideNumber: false);
 
-    public int GetCurrentWeek() => Level.GetWeekByWeekIndex(weekIndex);
+    public int GetCurrentWeek() => Level.Songs.GetWeekAtPlace(weekIndex);
 
     /// <summary>Any but the first and the last.</summary>
     public void RandomWeek() =>
-        ChangeWeek(World.Random.Next(1, Math.Max(2, Level.GetMaxWeekLocal())), hideNumber: false);
+        ChangeWeek(World.Random.Next(1, Math.Max(2, Level.Songs.LastWeek)), hideNumber: false);
 
     public void OnNextWeekButtonClicked() =>
         ChangeWeekByWeekIndex(weekIndex + 1 > MaxSelectableWeek ? 1 : weekIndex + 1);
@@ -54,7 +54,7 @@ public sealed class CustomBattleWeekController : CustomBattleSelector
     private void Choose(int index, bool hideNumber)
     {
         weekIndex = index;
-        txtSelectedWeek?.Say(() => hideNumber ? "?" : LevelController.TellWeek(index));
+        txtSelectedWeek?.Say(() => hideNumber ? "?" : WeekInfo.Tell(index));
         customBattleSongController.ChangeSongListByWeek(index);
     }
 }

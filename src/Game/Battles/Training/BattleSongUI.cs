@@ -25,7 +25,7 @@ public sealed class BattleSongUI : SongUI
 
     private void PlaySong()
     {
-        var difficulty = selectMode?.currentDifficultMode ?? LevelController.ins!.gameDifficultMode;
+        var difficulty = selectMode?.currentDifficultMode ?? LevelController.ins!.Play.Difficulty;
         bool isSwapCharacter = swapCharacterSelect?.isSwapCharacter == true;
         BattleGameConfiguration.Instance.Foe = TrainerFoe.Create(
             song!,

@@ -19,7 +19,7 @@ public static class TrainingScene
 
     private static void Build(Scene scene)
     {
-        LevelController.FindOrMake().SetGameMode(GameMode.Online);
+        LevelController.FindOrMake().Play.SetMode(GameMode.Online);
         Screens.AddCamera();
         var canvas = Screens.AddCanvas("Training");
         canvas.AddNight();

@@ -29,7 +29,7 @@ internal static class CloudSongEntrance
             Difficulty = difficulty,
             BackTo = backTo,
         };
-        if (!LevelController.ins!.StartCloudSong(start, chart))
+        if (!LevelController.ins!.SharedSong.Begin(start, chart))
         {
             LocalStoreHub.Instance.GetFileStorage().DeleteFile(song.GetNoteFilePath(difficulty));
             return false;

@@ -28,7 +28,7 @@ public sealed class ChosenWeek : Component
 
     private IEnumerator Change(int week)
     {
-        var reading = WeekArt.Preload(World, LevelController.ins!.GetWeekIdByWeek(week));
+        var reading = WeekArt.Preload(World, LevelController.ins!.Catalogue.GetWeekId(week));
         yield return Wait.Until(() => reading.IsCompleted);
         foreach (var old in GameObject.Children)
             old.Destroy();
@@ -38,12 +38,12 @@ public sealed class ChosenWeek : Component
     private void Build(GameObject root, int week)
     {
         var level = LevelController.ins!;
-        var weekId = level.GetWeekIdByWeek(week);
+        var weekId = level.Catalogue.GetWeekId(week);
         root.Add<Rectangle>().Fill();
         var poster = root.AddPoster(
             new(Space.Width, Height),
             WeekArt.PictureOf(weekId),
-            level.GetWeekTitle(week)
+            level.Songs.GetWeekTitle(week)
         );
         poster.Clicked.Bind(open);
         var stage = poster.GameObject;

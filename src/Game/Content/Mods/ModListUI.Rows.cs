@@ -24,8 +24,8 @@ public sealed partial class ModListUI : IListSource
         var view = list.TakeCell((info.isMainWeek ? weekItemTemplate : followingTemplate)!);
         view.Show(
             info,
-            Level.IsWeekUnlocked(Level.gameMode, info.week),
-            LocalProgressStore.IsWeekComplete(Level.gameMode, info.weekId)
+            Level.Story.IsOpen(Level.Play.Mode, info.week),
+            LocalProgressStore.IsWeekComplete(Level.Play.Mode, info.weekId)
         );
         Mark(view);
         return view;
@@ -42,12 +42,9 @@ public sealed partial class ModListUI : IListSource
     private IEnumerable<(int Rows, bool IsOpen)> WaysFrom(string weekId)
     {
         int from = listModInfo.FindIndex(info => info.weekId == weekId);
-        var links = Level.listWeekRelationships.Find(one => one.weekId == weekId);
+        var links = Level.Catalogue.WeekLinks.Find(one => one.weekId == weekId);
         foreach (var id in links?.nextWeeksId ?? [])
             if (listModInfo.FindIndex(info => info.weekId == id) is var to and >= 0)
-                yield return (
-                    to - from,
-                    Level.IsWeekUnlocked(Level.gameMode, listModInfo[to].week)
-                );
+                yield return (to - from, Level.Story.IsOpen(Level.Play.Mode, listModInfo[to].week));
     }
 }

@@ -27,7 +27,7 @@ public sealed partial class ModListUI
             listModInfo =
             [
                 .. Level
-                    .listSong.Where(song => IsMeant(song, key))
+                    .Songs.Listed.Where(song => IsMeant(song, key))
                     .DistinctBy(song => song.weekId)
                     .OrderBy(song => song.week)
                     .Select(song => new WeekInfo

@@ -65,7 +65,7 @@ public sealed partial class ModListUI : Component
             else if (entry.canExpand && week == selectedWeek)
                 Close(entry);
         }
-        else if (Level.weeksInfo.Find(info => info.week == week) is { } hidden)
+        else if (Level.Catalogue.Weeks.Find(info => info.week == week) is { } hidden)
         {
             if (listModInfo.Find(info => info.isMainWeek && info.modId == hidden.modId) is { } pack)
                 Open(pack);
@@ -99,7 +99,7 @@ public sealed partial class ModListUI : Component
         instance = this;
         BuildMainList();
         scroller?.Source = this;
-        OnClickWeekItem(Math.Clamp(Level.currentWeek, 0, Level.GetMaxWeek()));
+        OnClickWeekItem(Math.Clamp(Level.Play.Week, 0, Level.Songs.LastWeekOrBanner));
     }
 
     protected override void OnEnabled()
@@ -116,7 +116,7 @@ public sealed partial class ModListUI : Component
     private void BuildMainList() =>
         listModInfo = [
             .. Level
-                .GetOfferedWeeks()
+                .Songs.FindWeeks()
                 .DistinctBy(info => info.modId)
                 .Select(info => new WeekInfo
                 {
@@ -138,7 +138,7 @@ public sealed partial class ModListUI : Component
         listModInfo.InsertRange(
             listModInfo.IndexOf(pack) + 1,
             Level
-                .GetOfferedWeeks()
+                .Songs.FindWeeks()
                 .Where(info => info.modId == pack.modId && info.weekId != pack.weekId)
                 .Select(info => new WeekInfo
                 {

@@ -62,7 +62,7 @@ public abstract partial class CharacterSelect : Component
             ? chosen
             : listSpriteDefault.FirstOrDefault() ?? "";
 
-    protected virtual string InUseKey => selectId + "InUseCharacter";
+    protected virtual string InUseKey => SkinKind.KeyOf(selectId);
 
     /// <summary>The kind as analytics know it.</summary>
     protected virtual string ReportName => selectId + "Character";

@@ -8,7 +8,7 @@ namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>
 /// Where everything to wear is chosen. Each kind has its own list, made when it is first opened. Who wants a certain one says
-/// so in <see cref="LevelController.screenName"/> before the screen opens.
+/// so in <see cref="ScreenWish.Screen"/> before the screen opens.
 /// </summary>
 public sealed class SelectCharacterViewUI : Component
 {
@@ -87,13 +87,13 @@ public sealed class SelectCharacterViewUI : Component
     private static SkinKind TakeWanted()
     {
         var wanted = FindWanted();
-        Log.Info("SelectCharacterViewUI OnEnable" + LevelController.ins?.TakeScreenName());
+        Log.Info("SelectCharacterViewUI OnEnable" + LevelController.ins?.Wish.TakeScreen());
         return wanted;
     }
 
     private static SkinKind FindWanted()
     {
-        var wanted = LevelController.ins?.screenName ?? "";
+        var wanted = LevelController.ins?.Wish.Screen ?? "";
         return Array.Find(SkinKinds.All, kind => kind.Way == wanted && kind.IsOn())
             ?? SkinKinds.Singers;
     }

@@ -29,7 +29,7 @@ public class SkinKind(string prefix, Icon icon, string english, string place)
     /// <summary>How rewards name them in the log.</summary>
     public string RewardLog { get; init; } = $"character :: {prefix} --";
 
-    /// <summary>By which <see cref="Songs.LevelController.screenName"/> other screens ask for them.</summary>
+    /// <summary>By which <see cref="Songs.ScreenWish.Screen"/> other screens ask for them.</summary>
     public string Way { get; init; } = "";
 
     /// <summary>There are so many that they lie in rows, on a high sheet.</summary>
@@ -50,9 +50,13 @@ public class SkinKind(string prefix, Icon icon, string english, string place)
 
     /// <summary>A choice that was taken back is empty.</summary>
     public string InUse =>
-        World.Current.Preferences.GetText(prefix + "InUseCharacter") is { Length: > 0 } chosen
-            ? chosen
-            : DefaultId;
+        World.Current.Preferences.GetText(InUseKey) is { Length: > 0 } chosen ? chosen : DefaultId;
+
+    /// <summary>Under it, the device keeps what is in use.</summary>
+    public string InUseKey => KeyOf(prefix);
+
+    /// <inheritdoc cref="InUseKey"/>
+    public static string KeyOf(string prefix) => prefix + "InUseCharacter";
 
     /// <summary>Whether songs have to be dressed in one of them.</summary>
     public bool IsWorn => IsOn() && InUse != DefaultId;
@@ -63,7 +67,7 @@ public class SkinKind(string prefix, Icon icon, string english, string place)
     /// <summary>Puts one that the player has in use, for the next song and all that follow.</summary>
     public void Use(string id)
     {
-        World.Current.Preferences.SetText(prefix + "InUseCharacter", id);
+        World.Current.Preferences.SetText(InUseKey, id);
         World.Current.Preferences.Save();
         SelectedCharacterResource.Instance.ResetSelectedCharacter();
         CustomObjectCacheManager.Instance[this] = null;

@@ -11,29 +11,29 @@ public sealed partial class SelectedCharacterResource
     public bool RandomBoyfriendSelect(int index)
     {
         cachedBoyfriend = null;
-        return Choose(boyfriends, "", index);
+        return Choose(boyfriends, SkinKinds.Singers, index);
     }
 
     /// <inheritdoc cref="RandomBoyfriendSelect"/>
     public bool RandomGirlfriendSelect(int index)
     {
         cachedGirlfriend = null;
-        return Choose(girlfriends, "GF-", index);
+        return Choose(girlfriends, SkinKinds.Drummers, index);
     }
 
     /// <inheritdoc cref="RandomBoyfriendSelect"/>
     public bool RandomOPSelect(int index)
     {
         cachedOpponent = null;
-        return Choose(opponents, "OP-", index);
+        return Choose(opponents, SkinKinds.Rivals, index);
     }
 
-    private bool Choose(CharacterResourceCollection? collection, string role, int index)
+    private bool Choose(CharacterResourceCollection? collection, SkinKind role, int index)
     {
         if (collection is not { characterResources: { Count: > 1 } all })
             return false;
         int place = index == -1 ? 1 + World.Random.Next(all.Count - 1) : index % all.Count;
-        World.Preferences.SetText(role + "InUseCharacter", all[place].Id);
+        World.Preferences.SetText(role.InUseKey, all[place].Id);
         return true;
     }
 }

@@ -55,7 +55,7 @@ public sealed class DebugList : Singleton<DebugList>
     private static void UnlockNoteUpModeWeek(int week)
     {
         LocalStoreHub.Instance.GetPlayerDataStorage().SetNoteUpWeekUnlock(week);
-        foreach (var info in LevelController.ins?.weeksInfo ?? [])
+        foreach (var info in LevelController.ins?.Catalogue.Weeks ?? [])
             if (info.week >= 0 && info.week <= week)
             {
                 LocalProgressStore.SetWeekComplete(GameMode.StoryModeNoteUp, info.weekId, 1);
@@ -68,7 +68,7 @@ public sealed class DebugList : Singleton<DebugList>
         if (GameStatic.Game is { } game)
             game.Shortcuts.SwapSides();
         else if (LevelController.ins is { } level)
-            level.SwapCharacter(!level.isSwapCharacter);
+            level.Play.Swap(!level.Play.IsSwapped);
     }
 
     private static void SwitchGamePlay() =>

@@ -36,5 +36,5 @@ internal static class DebugUnlocks
     }
 
     private static IEnumerable<string> Songs =>
-        LevelController.ins?.songData?.listSong.Select(song => song.id) ?? [];
+        LevelController.ins?.Catalogue.Main?.listSong.Select(song => song.id) ?? [];
 }

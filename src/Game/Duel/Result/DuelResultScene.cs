@@ -60,7 +60,7 @@ public static class DuelResultScene
 
     private static void AddCards(GameObject screen, TwoBrawlerGameResult result, bool isFaceToFace)
     {
-        bool isFirstLower = LevelController.ins!.isSelectPlayer1;
+        bool isFirstLower = LevelController.ins!.Play.Start.IsFirstLower;
         result.firstPlayer = Add(CharacterType.Boyfriend, isUpper: !isFirstLower);
         result.secondPlayer = Add(CharacterType.Opponent, isUpper: isFirstLower);
 

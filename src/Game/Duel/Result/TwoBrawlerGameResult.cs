@@ -38,7 +38,7 @@ public sealed class TwoBrawlerGameResult : Component
         DebugLog.Log("FIRST PLAYER RESULT: " + gamePlay.FirstPlayer);
         DebugLog.Log("SECOND PLAYER RESULT: " + gamePlay.SecondPlayer);
         bool isOpen =
-            Level.GetCurrentSong() is { } song
+            Level.Play.Song is { } song
             && LocalProgressStore.IsSongUnlocked(GameMode.TwoBrawler, song);
         btnReplay.SetActive(isOpen);
         btnUnlockAndReplay.SetActive(!isOpen);
@@ -56,7 +56,7 @@ public sealed class TwoBrawlerGameResult : Component
     /// <summary>The song is played after every advert, also when more of them are needed to open it for good.</summary>
     public void OnClickBtnUnlockAndReplay()
     {
-        if (controller.isOnTheWay || Level.GetCurrentSong() is not { } song)
+        if (controller.isOnTheWay || Level.Play.Song is not { } song)
             return;
         RewardedAd.Ask(() =>
         {
@@ -78,7 +78,7 @@ public sealed class TwoBrawlerGameResult : Component
         gameResult.Say(() => TellWinner(duel));
         firstPlayer.Show(duel.FirstPlayer, EndFor(duel, DuelResult.FirstPlayerWin));
         secondPlayer.Show(duel.SecondPlayer, EndFor(duel, DuelResult.SecondPlayerWin));
-        bool isFirstLower = Level.isSelectPlayer1;
+        bool isFirstLower = Level.Play.Start.IsFirstLower;
         float rise = firstPlayer.Height - secondPlayer.Height;
         middle.At(Anchor.Middle, 0, (isFirstLower ? rise : -rise) / 2);
         var steps = new[]

@@ -44,7 +44,7 @@ public partial class AdsManager
         // A film has the whole window, and asks for the banner when it is over.
         if (GameIntroController.ins is { IsExpected: true })
             return;
-        if (checkInGame && LevelController.IsInSong && !(IsAllowedInSongs && HasPlayedEnough))
+        if (checkInGame && SongScenes.IsInSong && !(IsAllowedInSongs && HasPlayedEnough))
         {
             DebugLog.Log("Skip show banner ads in game because of config");
             return;
@@ -73,7 +73,7 @@ public partial class AdsManager
     /// </summary>
     private void ReturnBanner(Scene scene)
     {
-        if (!LevelController.IsInSong)
+        if (!SongScenes.IsInSong)
             showBannerView(checkInGame: true);
     }
 

@@ -110,7 +110,7 @@ public sealed partial class BannerAds : Component
     private void ShowBanner(List<BannerData> all)
     {
         isShown = true;
-        var own = LevelController.ins?.GetListWeekName() ?? [];
+        var own = LevelController.ins?.Songs.GetSingers() ?? [];
         listWeekBanner =
         [
             .. all.Where(one =>

@@ -13,7 +13,7 @@ public sealed class BannerCatalogue : Asset
 
     /// <summary>A newer song catalogue may bring others.</summary>
     public static RawCloudAdsBanner[] Current =>
-        LevelController.ins?.songData?.localAdsBanners is { Length: > 0 } newer
+        LevelController.ins?.Catalogue.Main?.localAdsBanners is { Length: > 0 } newer
             ? newer
             : World.Current.Resources.Load<BannerCatalogue>(Path)?.localAdsBanners ?? [];
 }

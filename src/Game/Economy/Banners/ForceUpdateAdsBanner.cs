@@ -27,7 +27,7 @@ public sealed class ForceUpdateAdsBanner : CloudAdsBanner
 
     public override void OnClick()
     {
-        Moving.Ask(() => Moving.Send(backupId));
+        DeviceMove.Ask(() => DeviceMove.Send(backupId));
         ApplicationClient.Instance.AdsBannerClient.Click(new OnAdsBannerClickedRequest(Id));
     }
 }

@@ -55,7 +55,7 @@ public sealed class LocalAdsBannerItemController : CloudAdsBannerItemController
             EventWays.Open(live);
         else
         {
-            Level.Follow(new(banner.screenType, banner.screenId));
+            Level.Wish.Follow(new(banner.screenType, banner.screenId));
             ModeSelectController.ins!.OpenSubScreen(banner.screenType);
         }
     }

@@ -107,8 +107,9 @@ public sealed class BoostItem : Component
         GameObject.SetActive(
             boostType switch
             {
-                BoostItemKind.LuckyStar => LevelController.ins?.HasLuckyStarBoostItem() == true,
-                BoostItemKind.GhostTap => LevelController.ins?.HasGhostTappingItem() == true,
+                BoostItemKind.LuckyStar => LevelController.ins?.Play.HasLuckyStars == true,
+                BoostItemKind.GhostTap => LevelController.ins?.Play.PlayedTraits.HasGhostTaps
+                    == true,
                 _ => true,
             }
         );

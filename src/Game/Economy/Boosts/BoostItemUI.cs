@@ -22,7 +22,7 @@ public sealed class BoostItemUI : Component
         instance.OrNone() ?? (instance = Templates.MakeLasting<BoostItemUI>(Path));
 
     public static bool IsOffered =>
-        LevelController.ins is not { } level || GameModes.Of(level.gameMode).HasHelp;
+        LevelController.ins is not { } level || level.Play.Traits.HasHelp;
 
     public void Open()
     {
@@ -58,7 +58,7 @@ public sealed class BoostItemUI : Component
     private void OpenLooks(string list)
     {
         Close();
-        LevelController.ins?.AskFor(list);
+        LevelController.ins?.Wish.AskFor(list);
         ModeSelectController.ins?.OpenLooksFrom(Open);
     }
 }

@@ -30,7 +30,12 @@ public sealed class CurrencyAnimationCanvasController : Component
     public void PlayGemAnimation(int amount) =>
         currencyAnimationController?.PlayGemAnimation(amount);
 
+    /// <inheritdoc cref="CurrencyAnimationController.Fly(CurrencyType, int, Vector2, Vector2, Transform?)"/>
+    public void Fly(CurrencyType currency, int amount, Transform from, Transform to) =>
+        currencyAnimationController?.Fly(currency, amount, OnScreen(from), OnScreen(to), to);
+
     /// <inheritdoc cref="CurrencyAnimationController.PlayCoinAnimation(Vector2, Vector2, int, Transform?)"/>
+    [Promised]
     public void PlayCoinAnimation(Transform from, Transform to, int amount, Transform? target) =>
         currencyAnimationController?.PlayCoinAnimation(
             OnScreen(from),
@@ -40,6 +45,7 @@ public sealed class CurrencyAnimationCanvasController : Component
         );
 
     /// <inheritdoc cref="CurrencyAnimationController.PlayGemAnimation(Vector2, Vector2, int, Transform?)"/>
+    [Promised]
     public void PlayGemAnimation(Transform from, Transform to, int amount, Transform? target) =>
         currencyAnimationController?.PlayGemAnimation(OnScreen(from), OnScreen(to), amount, target);
 

@@ -44,7 +44,9 @@ public sealed partial class CurrencyAnimationController
             Fly(currency, amount, from.Position, to.Position, to);
     }
 
-    private void Fly(CurrencyType currency, int amount, Vector2 from, Vector2 to, Transform? target)
+    /// <summary>Lets coins or gems fly that the player has got already.</summary>
+    /// <param name="target">Pulses when they arrive.</param>
+    public void Fly(CurrencyType currency, int amount, Vector2 from, Vector2 to, Transform? target)
     {
         if (amount <= 0 || !IsRunning)
             return;

@@ -37,7 +37,9 @@ internal static class UnlockableKinds
     private static List<Unlockable> FindStages(RewardType type)
     {
         var news = "You are unlocked the background of song: {0}".Translated();
-        var songs = LevelController.ins?.songData?.listSong.Where(song => song.isSelectBackground);
+        var songs = LevelController.ins?.Catalogue.Main?.listSong.Where(song =>
+            song.isSelectBackground
+        );
         return
         [
             .. (songs ?? []).Select(song =>
@@ -57,7 +59,7 @@ internal static class UnlockableKinds
     {
         var news = "You are unlocked the custom music of song: {0}".Translated();
         bool isAny = reward.SpecialRewardId == "";
-        var songs = LevelController.ins?.songData?.listSong.Where(song =>
+        var songs = LevelController.ins?.Catalogue.Main?.listSong.Where(song =>
             isAny || song.isSelectBackground
         );
         return
@@ -79,9 +81,9 @@ internal static class UnlockableKinds
         if (LevelController.ins is not { } level)
             return [];
         var news = "You are unlocked the week {0}".Translated();
-        return level.weeksInfo.ConvertAll(week =>
+        return level.Catalogue.Weeks.ConvertAll(week =>
         {
-            bool isNew = !level.IsWeekUnlocked(GameMode.StoryMode, week.week);
+            bool isNew = !level.Story.IsOpen(GameMode.StoryMode, week.week);
             return new Unlockable(
                 week.weekId,
                 isNew,

@@ -99,13 +99,12 @@ public sealed partial class ShopController
             Refuse("You have reached the maximum number of claims for this reward!".Translated());
             return;
         }
-        int gems = pack.GetAmount();
         World.Preferences.SaveTogether(() =>
         {
             claims.AddToday(pack);
-            Flights.PlayGemAnimation(view.Source, targetGemAnimation, gems, targetGemAnimation);
+            Give(CurrencyType.Gem, view, targetGemAnimation);
         });
-        Thank(string.Format("You received {0} gems!".Translated(), gems));
+        Thank(string.Format("You received {0} gems!".Translated(), pack.GetAmount()));
         view.SetStatus(false);
         view.OnBuyButtonClickListener = null;
         onSold.Raise();
@@ -118,7 +117,7 @@ public sealed partial class ShopController
             {
                 int taken = LocalProgressStore.GetAdCoinCountToday();
                 LocalProgressStore.SetAdCoinCountToday(taken + 1);
-                FlyCoins(view);
+                GiveCoins(view);
             });
             Thank("Successfully".Translated());
         });

@@ -48,7 +48,7 @@ public sealed partial class ShopController
 
     private void BuyCoinPack(ShopItemUI view)
     {
-        if (!Sell(view, ShopClaims.Coins, CurrencyType.Gem, () => FlyCoins(view)))
+        if (!Sell(view, ShopClaims.Coins, CurrencyType.Gem, () => GiveCoins(view)))
             return;
         Thank("Successfully".Translated());
         AnalyticsEvents.Purchase.OnCoinPackBought(view.Data.productId);
@@ -112,13 +112,15 @@ public sealed partial class ShopController
         return true;
     }
 
-    private void FlyCoins(ShopItemUI view) =>
-        Flights.PlayCoinAnimation(
-            view.Source,
-            targetCoinAnimation,
-            view.Data.GetAmount(),
-            targetCoinAnimation
-        );
+    private void GiveCoins(ShopItemUI view) => Give(CurrencyType.Coin, view, targetCoinAnimation);
+
+    /// <summary>The player has them at once: what flies only shows it.</summary>
+    private static void Give(CurrencyType currency, ShopItemUI view, Transform counter)
+    {
+        int amount = view.Data.GetAmount();
+        Balance.Add(currency, amount);
+        Flights.Fly(currency, amount, view.Source, counter);
+    }
 
     private static bool BringsSomething(ShopItemData pack) =>
         pack.reward != null && RewardSystem.ins.CanGrant(pack.reward);

@@ -59,7 +59,7 @@ public sealed partial class ShopController : Component
 
     /// <summary>Those of the song catalogue, if it has any.</summary>
     private static ShopData Wares =>
-        LevelController.ins?.songData?.shopData
+        LevelController.ins?.Catalogue.Main?.shopData
         ?? World.Current.Resources.Load<ShopData>(ShopData.Path)
         ?? new ShopData();
 

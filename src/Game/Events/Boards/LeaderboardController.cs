@@ -91,8 +91,8 @@ internal sealed class LeaderboardController : BoardController
     {
         bool HasBoard(Songs.Song? song) =>
             SongLeaderboardController.HasBoard(song, GameMode.FreePlay);
-        var last = Level.GetCurrentSong();
-        if ((HasBoard(last) ? last : Level.listSongAll.Find(HasBoard)) is { } song)
+        var last = Level.Play.Song;
+        if ((HasBoard(last) ? last : Level.Catalogue.Songs.Find(HasBoard)) is { } song)
             SongLeaderboardController.Instance.Show(song);
     }
 

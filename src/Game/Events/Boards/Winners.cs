@@ -66,5 +66,5 @@ internal sealed class Winners : Component
 
     /// <summary>Whose face the row shows too: the first singer stands in for pictures of the player's own.</summary>
     private static string FaceOf(GamePlayer player) =>
-        LevelController.ins?.songData?.GetCharacterIcon(player.AvatarId)?.Name ?? "";
+        LevelController.ins?.Catalogue.Main?.GetCharacterIcon(player.AvatarId)?.Name ?? "";
 }

@@ -42,7 +42,7 @@ public abstract class PointEventController : Component
     /// <summary>Back to all events.</summary>
     public void Hide()
     {
-        Level.QuitEventMode();
+        Level.Play.QuitEvent();
         var menu = ModeSelectController.ins!;
         menu.CloseSubScreen();
         menu.OpenScreen(EventBoardScreen.Build);
@@ -116,7 +116,7 @@ public abstract class PointEventController : Component
         eventFinishedUI.SetActive(!isRunning);
         if (!isRunning)
             return;
-        foreach (var song in Level.listSong)
+        foreach (var song in Level.Songs.Listed)
             PointEventSongUI.Add(
                 eventSongContainer,
                 song,

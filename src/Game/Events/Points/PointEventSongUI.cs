@@ -30,7 +30,7 @@ internal sealed class PointEventSongUI : SongUI
             gameMode = GameMode.EventMode,
         };
         var row = GameObject.Build("song", list, place => entry.Fill(place, song));
-        if (song == LevelController.ins!.GetCurrentSong())
+        if (song == LevelController.ins!.Play.Song)
             list.World.Presses.Cursor.LeadTo(row.InChildren<Button>()!);
     }
 
@@ -52,7 +52,7 @@ internal sealed class PointEventSongUI : SongUI
 
     protected override void ReportStart() =>
         AnalyticsService.Instance.SendDesignEvent(
-            $"Event:Farming:{LevelController.ins!.eventId}:play_song_{songID}"
+            $"Event:Farming:{LevelController.ins!.Play.EventId}:play_song_{songID}"
         );
 
     /// <summary>A song that could not be had has cost nothing.</summary>
@@ -86,7 +86,7 @@ internal sealed class PointEventSongUI : SongUI
         facts.Add(new Row { Spacing = new(12, 0) });
         facts.Transform.Rectangle!.SizeOffset = new(0, 24);
         var violet = TextStyle.Remark with { Color = Palette.Violet };
-        facts.AddLabel("", violet).Say(() => LevelController.TellWeek(shown.week));
+        facts.AddLabel("", violet).Say(() => WeekInfo.Tell(shown.week));
         difficultyText = facts.AddFact(Icon.Flame, "", Palette.Ember).InChildren<Label>(true);
         var play =
             requiredItem == null ? row.End.AddIconButton(Icon.Play, Skin.Amber) : AddPrice(row.End);

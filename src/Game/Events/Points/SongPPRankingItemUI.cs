@@ -40,7 +40,7 @@ internal sealed class SongPPRankingItemUI : ListCell
     /// <param name="weight">In percent.</param>
     public void SetInfo(LeaderboardSongPP entry, int position, int weight)
     {
-        song = LevelController.ins?.listSongAll.Find(one => one.id == entry.PlayerId);
+        song = LevelController.ins?.Catalogue.Songs.Find(one => one.id == entry.PlayerId);
         rankingIndexTxt.Show(position + 1);
         rankingIndexTxt.GameObject.SetActive(position < Medals);
         songNameTxt.Text = song?.songName ?? entry.PlayerId;
@@ -69,7 +69,7 @@ internal sealed class SongPPRankingItemUI : ListCell
     {
         if (song != null)
         {
-            LevelController.ins?.SetGameMode(GameMode.FreePlay);
+            LevelController.ins?.Play.SetMode(GameMode.FreePlay);
             World.Preferences.SetText(
                 SceneController.SCENE_MODE_SELECT + "subScene",
                 "search_" + song.songName

@@ -20,7 +20,7 @@ public sealed partial class EventController
     public bool ReceiveReward(int week)
     {
         if (
-            week >= Level.currentWeek
+            week >= Level.Play.Week
             || catalogueRewards?.GetWeekRewards(week) is not [var first, ..]
         )
             return false;
@@ -38,7 +38,7 @@ public sealed partial class EventController
 
     private void LoadCatalogue(string eventId)
     {
-        Level.eventSongData = EventData.FindCatalogue(eventId);
+        Level.Catalogue.Event = EventData.FindCatalogue(eventId);
         catalogueRewards = EventData.Find(eventId);
     }
 

@@ -37,7 +37,7 @@ public sealed partial class EventController : SceneController
             return;
         }
         SceneLoading.Instance.EndLoading();
-        Level.EnterEventMode();
+        Level.Play.EnterEvent();
         txtName.Say(() => eventDataMaster.eventName.Translated());
         LoadCatalogue(eventDataMaster.eventId);
         BuildWeekList(eventDataMaster);
@@ -62,24 +62,24 @@ public sealed partial class EventController : SceneController
     {
         if (eventDataMaster is not { eventWeeksData: { Count: > 0 } weeks } live || isChangingScene)
             return;
-        if (weeks.ElementAtOrDefault(Level.currentWeek - 1) is { rewards.Count: > 0 } cleared)
+        if (weeks.ElementAtOrDefault(Level.Play.Week - 1) is { rewards.Count: > 0 } cleared)
             if (!LocalProgressStore.IsEventRewardReceived(live.eventId, cleared.weekId))
             {
                 HandleReceiveReward(live.eventId, cleared);
                 return;
             }
-        if (ReceiveReward(Level.currentWeek - 1))
+        if (ReceiveReward(Level.Play.Week - 1))
             return;
-        if (Level.currentWeek >= weeks.Count)
-            Level.currentWeek = 0;
-        StartWeek(live, weeks[Level.currentWeek]);
+        if (Level.Play.Week >= weeks.Count)
+            Level.Play.Week = 0;
+        StartWeek(live, weeks[Level.Play.Week]);
     }
 
     public void OnQuitButtonClicked()
     {
         if (isChangingScene)
             return;
-        Level.QuitEventMode();
+        Level.Play.QuitEvent();
         ModeSelectController.preSubscene = nameof(Destination.Events);
         LoadScene(SCENE_MODE_SELECT);
     }
@@ -88,7 +88,7 @@ public sealed partial class EventController : SceneController
 
     private void StartWeek(EventDataMaster live, EventWeekData week)
     {
-        if (Level.GetWeekSong(week.weekId) is not [var first, ..] songs)
+        if (Level.Songs.OfWeek(week.weekId) is not [var first, ..] songs)
             return;
         var reached = LocalProgressStore.GetEventSong(live.eventId);
         AudioManager2.Instance.StopBGM();
@@ -100,7 +100,7 @@ public sealed partial class EventController : SceneController
         };
         StartRoutine(PrepareAndStartSong(song, start));
         AnalyticsService.Instance.SendDesignEvent(
-            $"Event:{live.eventId}:play_week_{Level.currentWeek}"
+            $"Event:{live.eventId}:play_week_{Level.Play.Week}"
         );
     }
 
@@ -130,6 +130,6 @@ public sealed partial class EventController : SceneController
     {
         yield return null;
         var view = tListHolder.InParents<ScrollArea>()!;
-        view.ScrollTo(view.Range * Level.currentWeek / count, ScrollSeconds);
+        view.ScrollTo(view.Range * Level.Play.Week / count, ScrollSeconds);
     }
 }

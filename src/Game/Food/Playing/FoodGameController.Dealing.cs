@@ -19,13 +19,14 @@ public sealed partial class FoodGameController
     private int diskSongCounter;
 
     /// <summary>The lesson is no song for this.</summary>
-    private static List<Song> Songs => Level.listSong.FindAll(song => song.id != Song.TutorialId);
+    private static List<Song> Songs =>
+        Level.Songs.Listed.FindAll(song => song.id != Song.TutorialId);
 
     private static Song? FirstSong => Songs.FirstOrDefault();
 
     public void RandomDisks()
     {
-        if (Level.listSong.Count == 0)
+        if (Level.Songs.Listed.Count == 0)
             DebugLog.LogError("No songs available. FOOD game mode may not function correctly.");
         songPool = Songs;
         foreach (var disk in disks)
@@ -37,7 +38,7 @@ public sealed partial class FoodGameController
     {
         if (PickRandomSong(disk) == null)
             TakeFirstSong(disk);
-        Level.ExpectDifficulty((GameDifficulty)(diskSongCounter % Difficulties));
+        Level.Play.ExpectDifficulty((GameDifficulty)(diskSongCounter % Difficulties));
         diskSongCounter++;
         disk.onClick = OnDiskClicked;
     }
@@ -70,8 +71,8 @@ public sealed partial class FoodGameController
             disk.song = new Song(song);
             return;
         }
-        var missing = Level.listSong.Count > 0 ? "No fallback songs" : "No songs";
-        var where = Level.listSong.Count > 0 ? "" : " in any list";
+        var missing = Level.Songs.Listed.Count > 0 ? "No fallback songs" : "No songs";
+        var where = Level.Songs.Listed.Count > 0 ? "" : " in any list";
         DebugLog.LogError(
             $"{missing} available{where}. FOOD game mode may not function correctly."
         );

@@ -34,7 +34,5 @@ public sealed partial class FoodGameController
 
     /// <summary>Hard and fast songs fill more.</summary>
     public int GetFoodHealth() =>
-        (int)Level.gameDifficultMode
-        + (int)GetSpeedRate()
-        + GameConfig.DEFAULT_HEALTH_INCREASE_FOOD;
+        (int)Level.Play.Difficulty + (int)GetSpeedRate() + GameConfig.DEFAULT_HEALTH_INCREASE_FOOD;
 }

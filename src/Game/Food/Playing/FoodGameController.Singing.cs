@@ -53,7 +53,7 @@ public sealed partial class FoodGameController
         SetupCustomTimeBar();
         SongLoading.ListenToChart(stage);
         Loading.PrepareLanes();
-        LoadDifficultyConfig(Level.gameDifficultMode);
+        LoadDifficultyConfig(Level.Play.Difficulty);
         KeepHealth(stage, isFirst);
         yield return kitchen.BecomeStage(currentDisk!);
         OnStartAnimationFinished();
@@ -111,12 +111,12 @@ public sealed partial class FoodGameController
         kitchen.LiftCover(disk);
         disk.OpenAnim();
         // Revivals and score are those of the whole run.
-        Level.StartGame(
+        Level.Play.Begin(
             new(GameMode.Food, song.id)
             {
-                Difficulty = Level.gameDifficultMode,
+                Difficulty = Level.Play.Difficulty,
                 GoesOn = true,
-                Revivals = Level.numRevival,
+                Revivals = Level.Play.Revivals,
             }
         );
         songID = song.id;

@@ -55,12 +55,12 @@ public sealed partial class FoodGameController : GameController
     {
         if (song.id == Song.TutorialId)
             song = FindOther(song);
-        PlayRecord = CreateGamePlayRecord(song.id, song.week, song.weekId, Level.gameDifficultMode);
+        PlayRecord = CreateGamePlayRecord(song.id, song.week, song.weekId, Level.Play.Difficulty);
         songID = song.id;
         boxSquareTemplateDefault = boxSquareTemplate;
         boxSquareLongTemplateDefault = boxSquareLongTemplate;
         LoadConfig();
-        Level.BeginRun();
+        Level.Play.BeginRun();
         healthBar!.MAX_HEALTH = GameConfig.MAX_HEALTH_FOOD_SONG;
         healthBar.currentHealth = ActiveBoosts.GetHealthRate() * GameConfig.MAX_HEALTH * 0.5f;
         RandomDisks();
@@ -93,7 +93,7 @@ public sealed partial class FoodGameController : GameController
     {
         if (currentDisk != null || disks.Find(disk => !disk.isOpen) is not { } closed)
             return;
-        var song = Level.GetSongByIndex(songIndex);
+        var song = Level.Songs.At(songIndex);
         if (song.id == Song.TutorialId)
         {
             DebugLog.Log(

@@ -26,7 +26,7 @@ public sealed class FoodGameResultPopup : GameResultPopup
         int eaten = DataTransaction.Instance.totalDisk;
         int most = Math.Max(eaten, LocalProgressStore.GetHighScore(GameMode.Food, DiskKey));
         LocalProgressStore.SetHighScoreIfHigher(GameMode.Food, DiskKey, most);
-        int score = LevelController.ins!.currentScore;
+        int score = LevelController.ins!.Score.Total;
         int best = Math.Max(score, LocalProgressStore.GetHighScore(GameMode.Food, ScoreKey));
         Func<string>[] lines =
         [

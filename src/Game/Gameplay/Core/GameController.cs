@@ -98,7 +98,7 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
     {
         base.OnWake();
         if (LevelController.ins is { } level)
-            DebugLog.Log("Time loaded scene game : " + (Clock.RealTime - level.timeStartLoadGame));
+            DebugLog.Log("Time loaded scene game : " + (Clock.RealTime - level.Play.AskedAt));
     }
 
     protected override void OnFirstFrame()
@@ -108,7 +108,7 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
             ShortenLanes();
         ListenToKeys();
         StageChoice.UnloadOthers();
-        if (LevelController.ins?.GetCurrentSong() is { } song)
+        if (LevelController.ins?.Play.Song is { } song)
             initGame(song, "", 0);
         gameUI?.UpdateScoreInfo();
         AudioManager2.Instance.StopBGM();
@@ -124,7 +124,7 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
 
     public virtual void initGame(Song song, string text, int number)
     {
-        var difficulty = LevelController.ins?.gameDifficultMode ?? GameDifficulty.normal;
+        var difficulty = LevelController.ins?.Play.Difficulty ?? GameDifficulty.normal;
         PlayRecord = CreateGamePlayRecord(song.id, song.week, song.weekId, difficulty);
         songID = song.id;
         Turned.Arrive();
@@ -274,7 +274,7 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
     {
         if (!Flow.Revive())
             return;
-        LevelController.ins?.CountRevival();
+        LevelController.ins?.Play.CountRevival();
         healthBar?.SetPlayerHealth(GetHealthAfterRevival(halfHealth));
         PlayerHealth2.ins?.RecoverFull();
         if (!Turned.Follow(GameState.GAME_OVER))
@@ -293,9 +293,8 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
         musicController?.PauseMusic();
         // Until the result has music of its own.
         AudioManager2.Instance.PlayCheers();
-        LevelController.ins?.EndSong();
         if (songID == Song.TutorialId)
-            LevelController.ins?.CloseLesson();
+            LevelController.ins?.Songs.CloseLesson();
         StageFocus.TurnTo(null);
         CameraNudge.End();
         LastWords.AddToWin();

@@ -11,16 +11,15 @@ public partial class GameController
 
     /// <summary>How analytics know the song.</summary>
     internal virtual string SongIndexName =>
-        $"{LevelController.ins?.gameMode}_song_index_{LevelController.ins?.currentSongId}";
+        $"{LevelController.ins?.Play.Mode}_song_index_{LevelController.ins?.Play.Index}";
 
     public void NextLevel() => WayOut.GoToNextSong();
 
     /// <summary>None after the last one.</summary>
-    public virtual Song? GetNextSong() => LevelController.ins?.NextSong();
+    public virtual Song? GetNextSong() => LevelController.ins?.Play.GoOn();
 
     /// <summary>Loads the scene of the next song in the background and holds it back.</summary>
-    public virtual void StartLoadNextLevel() =>
-        WayOut.LoadAhead(LevelController.GetSceneGameName());
+    public virtual void StartLoadNextLevel() => WayOut.LoadAhead(SongScenes.Game);
 
     public override void AllowActiveScene()
     {
@@ -29,12 +28,12 @@ public partial class GameController
     }
 
     /// <summary>The same song again, in a scene of its own.</summary>
-    public void ReplayLevel() => WayOut.Begin(static level => level.ReplaySong());
+    public void ReplayLevel() => WayOut.Begin(static level => level.Play.Repeat());
 
     public override void ReloadScene()
     {
         AudioManager2.Instance.StopBGM();
-        World.Scenes.Load(LevelController.GetSceneGameName());
+        World.Scenes.Load(SongScenes.Game);
     }
 
     public void GoToHome()
@@ -44,7 +43,7 @@ public partial class GameController
     }
 
     public virtual IEnumerator ReturnToMenu() =>
-        WayOut.OpenMenu(LevelController.GetSceneMenuName(), SceneLoadingIcon.Instance.animTime);
+        WayOut.OpenMenu(SongScenes.Menu, SceneLoadingIcon.Instance.animTime);
 
     /// <summary>The song is over: there is nothing to stay for.</summary>
     protected override void OnStayed()

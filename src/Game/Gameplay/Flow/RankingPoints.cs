@@ -18,7 +18,7 @@ internal sealed class RankingPoints(GameController game)
     public int Earn(SongResult result) =>
         result == SongResult.WIN
         && LevelController.ins is { } level
-        && level.GetCurrentSong() is { } song
+        && level.Play.Song is { } song
         && CanEarn(level, song)
             ? Earn(level, song)
             : 0;
@@ -29,7 +29,7 @@ internal sealed class RankingPoints(GameController game)
         const float usual = 10;
         float own =
             game.Travel.SpeedOfChart
-            * (LevelController.ins?.GetCurrentSong()?.GetSpeedMultiple(GameDifficulty.hell) ?? 1)
+            * (LevelController.ins?.Play.Song?.GetSpeedMultiple(GameDifficulty.hell) ?? 1)
             * GameConfig.BOOST_SPEED_UP_RATE;
         float speed = Math.Max(own, GameConfig.DEFAULT_BOX_SPEED * GameConfig.HELL_MODE_MIN_SPEED);
         return (int)(speed / GameConfig.DEFAULT_BOX_SPEED * usual) / usual;
@@ -38,15 +38,15 @@ internal sealed class RankingPoints(GameController game)
     private bool CanEarn(LevelController level, Song song)
     {
         bool isRanked =
-            level.IsEventMode()
+            level.Play.IsEvent
             || (
                 PPRankingService.IsEnabled
-                && PPRankingService.IsRankedGameMode(level.gameMode)
+                && PPRankingService.IsRankedGameMode(level.Play.Mode)
                 && song.id != Song.TutorialId
             );
         return isRanked
-            && !level.isBotPlay
-            && !level.IsPracticeMode()
+            && !level.Play.Start.PlaysItself
+            && !level.Play.IsPractice
             && !game.StageChoice.IsCustomPlay
             && LocalStoreHub.Instance.GetPlayerDataStorage().HasPlayerName()
             && game.Score.TopPercent <= GameConfig.TOP_PERCENT_PLAYER_CAN_SUBMIT_PP;
@@ -54,14 +54,14 @@ internal sealed class RankingPoints(GameController game)
 
     private int Earn(LevelController level, Song song)
     {
-        int most = GetMaxPP(song, level.gameDifficultMode);
+        int most = GetMaxPP(song, level.Play.Difficulty);
         int points = Counted.CalculatePP(game.Score.Tally.Accuracy, most);
         // Other events count in their own way.
-        if (level.IsEventMode() && !level.eventService.IsCurrentPPRankingEvent(level.eventId))
+        if (level.Play.IsEvent && !level.eventService.IsCurrentPPRankingEvent(level.Play.EventId))
             return points;
-        var table = level.eventId != "" ? level.eventId : GameConfig.PP_RANKING_TABLE_KEY;
+        var table = level.Play.EventId != "" ? level.Play.EventId : GameConfig.PP_RANKING_TABLE_KEY;
         if (PPRankingService.UpdatePlayerPPList(table, song.id, points))
-            PostPoints(table, song.id, points, most, level.gameDifficultMode);
+            PostPoints(table, song.id, points, most, level.Play.Difficulty);
         PPRankingService.UpdateAllSongPP(table, song.id, points);
         return points;
     }

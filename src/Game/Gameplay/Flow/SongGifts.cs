@@ -19,7 +19,7 @@ internal static class SongGifts
             || LevelController.ins is not { } level
         )
             return;
-        int most = MostItems(level.gameDifficultMode);
+        int most = MostItems(level.Play.Difficulty);
         var boxes = game.World.Resources.Load<GachaMasterCollection>(GachaMasterCollection.Path);
         foreach (var box in boxes?.listGachaMaster ?? [])
         {

@@ -12,7 +12,7 @@ internal sealed class SongLoss(GameController game)
     /// <summary>Health is used up. The tutorial cannot be lost.</summary>
     public void Begin()
     {
-        var mode = LevelController.ins?.gameMode ?? default;
+        var mode = LevelController.ins?.Play.Mode ?? default;
         if (game.songID == Song.TutorialId && mode != GameMode.Cloud || !game.Flow.Lose())
             return;
         DebugLog.Log("PreGameOver");
@@ -66,7 +66,7 @@ internal sealed class SongLoss(GameController game)
     public void OfferRevival()
     {
         var level = LevelController.ins;
-        if (level?.IsPracticeMode() == true || level?.numRevival < GameConfig.NUMBER_REVIVAL_TIME)
+        if (level?.Play.IsPractice == true || level?.Play.Revivals < GameConfig.NUMBER_REVIVAL_TIME)
             game.gameUI?.ShowReplayScreen();
         else
             Accept();

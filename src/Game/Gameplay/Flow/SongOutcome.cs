@@ -20,11 +20,11 @@ internal class SongOutcome(GameController game)
 
     /// <summary>Songs that play themselves, songs for practice and parts of songs without any note earn nothing.</summary>
     private static bool IsForNothing =>
-        LevelController.ins is { isBotPlay: true }
-        || LevelController.ins?.IsPracticeMode() == true
+        LevelController.ins is { Play.Start.PlaysItself: true }
+        || LevelController.ins?.Play.IsPractice == true
         || Last.TotalNote() == 0;
 
-    private static bool IsPart => LevelController.ins?.IsPartOfSong == true;
+    private static bool IsPart => LevelController.ins?.Play.IsPart == true;
 
     /// <summary>The song is won, and its stage has closed.</summary>
     public virtual void GoOnFromWin() => GoToResult(SongResult.WIN);
@@ -55,12 +55,12 @@ internal class SongOutcome(GameController game)
         KeepRating();
         Pay(result);
         var level = LevelController.ins;
-        bool isWeekOver = Last.IsWin() && level?.IsClearWeek() == true;
+        bool isWeekOver = Last.IsWin() && level?.Play.EndsWeek == true;
         Last.clearedWeek = isWeekOver ? ClearedWeek.Settle(level!) : null;
         Last.playerPP = game.RankingPoints.Earn(result);
         // Only an event that gathers points takes them.
         if (Last.playerPP > 0)
-            level?.eventService.AddEventPoints(level.eventId, game.songID, Last.playerPP);
+            level?.eventService.AddEventPoints(level.Play.EventId, game.songID, Last.playerPP);
         CountForGoals(result);
     }
 
@@ -79,9 +79,9 @@ internal class SongOutcome(GameController game)
         var record = game.PlayRecord;
         if (LevelController.ins is { } level)
         {
-            record.gameMode = level.gameMode;
-            record.isClearWeek = level.IsClearWeek();
-            record.isTryWeek = level.IsTryWeek;
+            record.gameMode = level.Play.Mode;
+            record.isClearWeek = level.Play.EndsWeek;
+            record.isTryWeek = level.Play.Start.IsTryWeek;
         }
         record.accuracy = record.Tally.Accuracy;
         record.topPercent = game.Score.TopPercent;
@@ -100,7 +100,7 @@ internal class SongOutcome(GameController game)
     {
         int points = game.Score.Points;
         Last.songScore = points;
-        LevelController.ins?.AddScore(points, game.StageChoice.IsCustomPlay);
+        LevelController.ins?.Score.Add(points, game.StageChoice.IsCustomPlay);
     }
 
     public virtual void CountForGoals(SongResult result) =>
@@ -143,7 +143,7 @@ internal class SongOutcome(GameController game)
         Last.xCoinTimes = 1;
         if (result != SongResult.WIN || LevelController.ins is not { } level)
             return 0;
-        int coins = level.GetSongCoins(UsualCoins(level.gameDifficultMode));
+        int coins = level.Play.GetCoins(UsualCoins(level.Play.Difficulty));
         int times = game.mapData?.myPlayer?.characterResource?.CoinMultiplier ?? 1;
         Last.xCoinTimes = times;
         coins *= times;
@@ -176,7 +176,7 @@ internal class SongOutcome(GameController game)
     {
         if (IsPart || LevelController.ins is not { } level)
             return;
-        var (song, difficulty, mode) = (game.songID, level.gameDifficultMode, level.gameMode);
+        var (song, difficulty, mode) = (game.songID, level.Play.Difficulty, level.Play.Mode);
         int before = LocalProgressStore.GetRating(song, difficulty, mode);
         bool isBetter = LocalProgressStore.SetRatingIfHigher(
             song,

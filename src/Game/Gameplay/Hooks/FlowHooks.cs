@@ -38,12 +38,15 @@ internal static class FlowHooks
             );
 
     /// <summary>The stage of a song that a player shared can ask for anything, and gets nothing for good.</summary>
-    private static bool IsShared => LevelController.ins?.gameMode == GameMode.Cloud;
+    private static bool IsShared => LevelController.ins?.Play.Mode == GameMode.Cloud;
 
     /// <summary>Only weeks that there are.</summary>
     private static void Unlock(GameMode mode, string week)
     {
-        if (!IsShared && LevelController.ins?.weeksInfo.Exists(info => info.weekId == week) == true)
+        if (
+            !IsShared
+            && LevelController.ins?.Catalogue.Weeks.Exists(info => info.weekId == week) == true
+        )
             LocalProgressStore.SetWeekUnlock(mode, week, 1);
     }
 
@@ -55,7 +58,7 @@ internal static class FlowHooks
 
     private static void ChangeSongs(string text)
     {
-        if (LevelController.ins is { } level && level.IsStoryMode())
-            level.ChangeListSongWeek(text);
+        if (LevelController.ins is { } level && level.Play.IsStory)
+            level.Songs.Replace(text);
     }
 }

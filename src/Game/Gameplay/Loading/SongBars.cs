@@ -50,10 +50,13 @@ internal sealed class SongBars(GameController game)
         {
             var old = game.timeBar.GameObject;
             var bar = custom.Copy();
+            bar.SetParent(old.Parent, keepWorld: false);
             PlaceLike(old, bar);
             bar.SiblingIndex = old.SiblingIndex;
             bar.SetActive(false);
             ReplaceInHud<MusicTimeBar>(bar);
+            // The time that is left is written beside the lanes, whatever the bar looks like.
+            bar.Get<MusicTimeBar>()?.txtTimeLeft ??= game.timeBar.txtTimeLeft;
             old.DestroyNow();
             game.timeBar = null;
         }

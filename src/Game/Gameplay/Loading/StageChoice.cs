@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Content;
+using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.DeveloperTools;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
@@ -14,8 +15,6 @@ internal sealed class StageChoice(GameController game)
 {
     public const string DefaultMap = "default-map";
     private const string DefaultSong = "default-song";
-    private const string ChosenMapKey = "MAP-InUseCharacter";
-    private const string ChosenSongKey = "SONG-InUseCharacter";
 
     /// <summary>Whose stage it is.</summary>
     private string stageSongId = "";
@@ -31,11 +30,11 @@ internal sealed class StageChoice(GameController game)
     public Song Music { get; private set; } = new();
 
     /// <summary>Only a part of the song, or other music: earns no performance points.</summary>
-    public bool IsCustomPlay => isOtherMusic || LevelController.ins?.IsPartOfSong == true;
+    public bool IsCustomPlay => isOtherMusic || LevelController.ins?.Play.IsPart == true;
 
     /// <summary>The words that a stage shows are those of its own song.</summary>
     public bool HasWordsOfMusic =>
-        stageSongId == Music.id && LevelController.ins?.customAudioClip == null;
+        stageSongId == Music.id && LevelController.ins?.Play.Start.OwnMusic == null;
 
     private static bool AllowsCustomMap =>
         GameConfig.CUSTOM_MAP_OR_SONG_ENABLE == GameConfig.ENABLE_ALL
@@ -46,13 +45,17 @@ internal sealed class StageChoice(GameController game)
             GameConfig.CUSTOM_MAP_OR_SONG_ENABLE == GameConfig.ENABLE_ALL
             || GameConfig.CUSTOM_MAP_OR_SONG_ENABLE == GameConfig.CUSTOM_SONG_ENABLE
         )
-        && LevelController.ins?.CanCustomMusicSong() == true;
+        && LevelController.ins?.Play.TakesOtherMusic == true;
 
     private string ChosenMap =>
-        AllowsCustomMap ? game.World.Preferences.GetText(ChosenMapKey, DefaultMap) : DefaultMap;
+        AllowsCustomMap
+            ? game.World.Preferences.GetText(SkinKinds.Stages.InUseKey, DefaultMap)
+            : DefaultMap;
 
     private string ChosenSong =>
-        AllowsCustomSong ? game.World.Preferences.GetText(ChosenSongKey, DefaultSong) : DefaultSong;
+        AllowsCustomSong
+            ? game.World.Preferences.GetText(SkinKinds.Songs.InUseKey, DefaultSong)
+            : DefaultSong;
 
     /// <summary>Finds the song's stage and sets it up.</summary>
     public IEnumerator BuildStage(Song song)
@@ -62,7 +65,7 @@ internal sealed class StageChoice(GameController game)
             yield break;
         if (TestMap.Instance?.mapData is { } tested)
             game.mapData = Take(tested);
-        else if (LevelController.ins?.TakePreloadedMap(song) is { } preloaded)
+        else if (LevelController.ins?.StageAhead.Take(song) is { } preloaded)
             game.mapData = Copy(preloaded);
         else
         {
@@ -90,8 +93,8 @@ internal sealed class StageChoice(GameController game)
         var chosen = ChosenSong;
         if (chosen == DefaultSong)
             yield break;
-        game.World.Preferences.Delete(ChosenSongKey);
-        if (LevelController.ins?.GetSong(chosen) is { } customSong)
+        game.World.Preferences.Delete(SkinKinds.Songs.InUseKey);
+        if (LevelController.ins?.Songs.Find(chosen) is { } customSong)
             yield return DownloadMap(customSong);
         if (FindMap(chosen)?.Get<MapData>() is not { } donor)
         {
@@ -99,17 +102,17 @@ internal sealed class StageChoice(GameController game)
             yield break;
         }
         TakeSong(donor, stage);
-        Music = new Song(LevelController.ins!.GetSong(chosen)!);
+        Music = new Song(LevelController.ins!.Songs.Find(chosen)!);
         isOtherMusic = true;
     }
 
     /// <summary>For songs that bring their own stage.</summary>
-    public void ForgetChosenMap() => game.World.Preferences.Delete(ChosenMapKey);
+    public void ForgetChosenMap() => game.World.Preferences.Delete(SkinKinds.Stages.InUseKey);
 
     /// <summary>Lets go of downloaded stages that this play does not need.</summary>
     public void UnloadOthers()
     {
-        var needed = new List<string> { LevelController.ins?.GetCurrentSong()?.id ?? "" };
+        var needed = new List<string> { LevelController.ins?.Play.Song?.id ?? "" };
         needed.AddRange(
             new[] { ChosenMap, ChosenSong }.Where(id => id is not ("" or DefaultMap or DefaultSong))
         );
@@ -149,7 +152,7 @@ internal sealed class StageChoice(GameController game)
         if (chosen is "" or DefaultMap || !own.isAllowChangeCharacter || HasStoryToTell(own))
             yield break;
         ForgetChosenMap();
-        if (LevelController.ins?.GetSong(chosen) is { } mapSong)
+        if (LevelController.ins?.Songs.Find(chosen) is { } mapSong)
             yield return DownloadMap(mapSong);
         if (FindMap(chosen) is not { } template)
         {
@@ -165,11 +168,11 @@ internal sealed class StageChoice(GameController game)
 
     /// <summary>What is said in the story is said on its own stage. The chosen one waits for the next song.</summary>
     private static bool HasStoryToTell(MapData own) =>
-        LevelController.ins?.IsStoryMode() == true
+        LevelController.ins?.Play.IsStory == true
         && own.listStartAnimation.Count + own.listEndAnimation.Count > 0;
 
     private static GameObject? FindMap(string songId) =>
-        LevelController.ins?.GetSong(songId) is { } song
+        LevelController.ins?.Songs.Find(songId) is { } song
             ? AssetDeliveryDownload.Instance.GetMap(song)
             : null;
 

@@ -15,7 +15,7 @@ internal sealed class StageSingers(GameController game)
 
     /// <summary>The shared song that is played, if it is one.</summary>
     private static CloudSong? SharedSong =>
-        LevelController.ins is { gameMode: GameMode.Cloud } level ? level.selectedCloudSong : null;
+        LevelController.ins is { Play.Mode: GameMode.Cloud } level ? level.Play.Start.Shared : null;
 
     private MapData Stage => game.mapData!;
 

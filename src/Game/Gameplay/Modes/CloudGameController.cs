@@ -22,7 +22,7 @@ public sealed class CloudGameController : GameController
     /// <summary>The stage that the song brings, or one of the game. The player's own choice is used up by that.</summary>
     public override IEnumerator LoadMapObject(Song played)
     {
-        LevelController.ins!.cloudStage = "";
+        LevelController.ins!.SharedSong.Stage = "";
         GameObject? template = null;
         if (song.stage.GetDownloadInfo() is var file and not EmptyResourceDownloadInfo)
             yield return CloudStageFiles.Open(file, found => template = found);
@@ -66,13 +66,13 @@ public sealed class CloudGameController : GameController
 
     /// <summary>Shared songs belong to no week.</summary>
     public override Song? GetNextSong() =>
-        LevelController.ins?.GetNextSongInCurrentWeek() == null ? null : base.GetNextSong();
+        LevelController.ins?.Play.NextSongOfWeek == null ? null : base.GetNextSong();
 
     public override void StartLoadNextLevel() => WayOut.LoadAhead(SCENE_CLOUD_GAME);
 
     public override void AllowActiveScene()
     {
-        LevelController.ins?.ReadCloudChartAgain();
+        LevelController.ins?.SharedSong.ReadChartAgain();
         base.AllowActiveScene();
     }
 
@@ -91,7 +91,7 @@ public sealed class CloudGameController : GameController
 
     protected override void OnFirstFrame()
     {
-        song = LevelController.ins?.selectedCloudSong ?? song;
+        song = LevelController.ins?.Play.Start.Shared ?? song;
         if (song.SongEvent is not EmptySongEvent)
             World.Resources.Preload<SpriteSheet>(Gifts);
         base.OnFirstFrame();
@@ -101,7 +101,7 @@ public sealed class CloudGameController : GameController
     private string ChooseStage() =>
         song.stage.AssetId == StageChoice.DefaultMap ? RandomStage() : song.stage.AssetId;
 
-    private static string RandomStage() => LevelController.ins!.RandomInBuildMap();
+    private static string RandomStage() => LevelController.ins!.Songs.PickStage();
 
     private IEnumerator ReadStage(string name, Action<GameObject> take)
     {
@@ -111,7 +111,7 @@ public sealed class CloudGameController : GameController
         yield return Wait.Until(() => reading.IsCompleted);
         if (World.Resources.Load<Template>(path)?.Object is not { } stage)
             yield break;
-        LevelController.ins!.cloudStage = name;
+        LevelController.ins!.SharedSong.Stage = name;
         take(stage);
     }
 

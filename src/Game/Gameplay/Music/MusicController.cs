@@ -77,9 +77,9 @@ public partial class MusicController : BPMTick
         Unsubscribe();
         musicPlayer.onLoadMusicCompleted += OnMusicLoaded;
         musicPlayer.onLoadMusicError += OnMusicLoadError;
-        if (LevelController.ins?.gameMode == GameMode.Cloud)
+        if (LevelController.ins?.Play.Mode == GameMode.Cloud)
             musicPlayer.LoadCloudSongAudio(song);
-        else if (LevelController.ins?.customAudioClip is { } clip)
+        else if (LevelController.ins?.Play.Start.OwnMusic is { } clip)
             musicPlayer.LoadSongAudio(song, clip);
         else
             musicPlayer.LoadSongAudio(song, gameController?.mapData);
@@ -110,10 +110,10 @@ public partial class MusicController : BPMTick
     {
         var level = LevelController.ins;
         currentSong.startTime =
-            level?.startTimeCustom >= 1 ? level.startTimeCustom : song.startTime;
+            level?.Play.Start.From >= 1 ? level.Play.Start.From : song.startTime;
         currentSong.endTime =
-            level?.endTimeCustom > Math.Max(0, currentSong.startTime)
-                ? level.endTimeCustom
+            level?.Play.Start.To > Math.Max(0, currentSong.startTime)
+                ? level.Play.Start.To
                 : song.endTime;
     }
 
@@ -157,7 +157,7 @@ public partial class MusicController : BPMTick
     }
 
     protected static string ChartOf(Song song) =>
-        song.GetFileId() + LevelController.ins?.gameDifficultyText;
+        song.GetFileId() + LevelController.ins?.Play.Difficulty.GetEnding();
 
     protected static int BonusNotesIn(LevelData chart) =>
         chart.numNote * GameController.NUMBER_NOTE_BONUS / GameController.TOTAL_NOTE_ABS_PER_SONG;

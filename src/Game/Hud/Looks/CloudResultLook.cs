@@ -23,7 +23,7 @@ internal static class CloudResultLook
     {
         AddBoard(result);
         var ways = result.btnReplay!.Parent!;
-        var (place, sign) = LevelController.IsBackToEvents
+        var (place, sign) = SongScenes.IsBackToEvents
             ? ("Events", Icon.Flag)
             : ("Cloud songs", Icon.Cloud);
         var back = ways.AddButton(place, new(0, Space.MainButton), Skin.Amber, sign);

@@ -90,9 +90,9 @@ internal sealed class Encore : Component
     /// <summary>Reads the stage in the background. It comes with its music, which takes long.</summary>
     public static void Preload(World world)
     {
-        if (LevelController.ins is { gameMode: GameMode.Cloud } level)
-            world.Resources.Preload<Template>("maps/" + level.cloudStage);
-        else if (LevelController.ins?.GetCurrentSong() is { } song)
+        if (LevelController.ins is { Play.Mode: GameMode.Cloud } level)
+            world.Resources.Preload<Template>("maps/" + level.SharedSong.Stage);
+        else if (LevelController.ins?.Play.Song is { } song)
             AssetDeliveryDownload.Instance.PreloadMap(song);
     }
 
@@ -122,11 +122,13 @@ internal sealed class Encore : Component
     private IEnumerator Open()
     {
         yield return Wait.Until(() => !StageBeside.HasRoom(World));
-        if (LevelController.ins?.GetCurrentSong() is not { } song)
+        if (LevelController.ins?.Play.Song is not { } song)
             yield break;
         var template =
-            LevelController.ins.gameMode == GameMode.Cloud
-                ? World.Resources.Load<Template>("maps/" + LevelController.ins.cloudStage)?.Object
+            LevelController.ins.Play.Mode == GameMode.Cloud
+                ? World
+                    .Resources.Load<Template>("maps/" + LevelController.ins.SharedSong.Stage)
+                    ?.Object
                 : AssetDeliveryDownload.Instance.GetMap(song);
         if (template?.Copy(GameObject).Get<MapData>() is not { } map)
             yield break;

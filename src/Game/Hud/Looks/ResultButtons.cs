@@ -23,8 +23,8 @@ internal static class ResultButtons
         bool isEnd =
             DataTransaction.Instance.clearedWeek != null
             || LevelController.ins is { } level
-                && level.IsEventMode()
-                && (level.IsEventForPoints || level.GetNextSongInCurrentWeek() == null);
+                && level.Play.IsEvent
+                && (level.Play.IsEventForPoints || level.Play.NextSongOfWeek == null);
         var onward = isEnd ? "Continue" : "Next song";
         result.btnNext = AddWide(row, onward, null, result.OnClickBtnNext);
         result.btnNext.Get<Button>()!.TakesBackKey();
@@ -41,8 +41,7 @@ internal static class ResultButtons
         (result.btnUnlockByCoinAndNext, result.txtNumCoinNeedNextSong) = (buy.GameObject, price);
         // Where nothing follows, the song itself is the way on.
         bool hasWayOn =
-            result is CloudGameResult
-            || GameModes.Of(LevelController.ins!.gameMode).WayOn != WayOn.Never;
+            result is CloudGameResult || LevelController.ins!.Play.Traits.WayOn != WayOn.Never;
         result.btnReplay =
             isWin && hasWayOn
                 ? AddRound(row, Icon.Replay, result.OnClickBtnReplay)

@@ -56,7 +56,7 @@ internal static class ResultLook
         );
         AddBanner(page);
         AddScore(bill, result);
-        if (LevelController.ins?.gameMode == GameMode.TilesHopFreePlay)
+        if (LevelController.ins?.Play.Mode == GameMode.TilesHopFreePlay)
             HopStars.Add(seal);
         RatingHelp.Add(bill, popup);
         result.coinRewardInfo = CoinLook.Add(bill, out var coin);
@@ -106,7 +106,7 @@ internal static class ResultLook
         view.content.FitHeight = true;
         var templates = popup.AddTemplates();
         result.container = page.GameObject;
-        var mode = GameModes.Of(LevelController.ins!.gameMode);
+        var mode = LevelController.ins!.Play.Traits;
         result.songPrefab = mode.Entry?.Invoke(templates) ?? templates.AddSongRow();
         // Nobody has to choose again whom he sings.
         result.songPrefab.swapCharacterSelect?.GameObject.SetActive(false);
@@ -117,8 +117,8 @@ internal static class ResultLook
     private static void AddBanner(GameObject page)
     {
         var level = LevelController.ins!;
-        int week = level.GetCurrentSong()?.week ?? 0;
-        var singer = level.GetWeekSong(week).FirstOrDefault()?.singer;
+        int week = level.Play.Song?.week ?? 0;
+        var singer = level.Songs.OfWeek(week).FirstOrDefault()?.singer;
         BannerPoster.AddPlace(page, new(Space.Width, 180), "result-" + singer);
     }
 
@@ -135,7 +135,7 @@ internal static class ResultLook
         below.Transform.Rectangle!.SizeOffset = new(Room, 28);
         below.At(Anchor.Top, 0, 232);
         result.txtSongBest = below.AddLabel("", TextStyle.Remark);
-        if (LevelController.ins!.IsStoryMode())
+        if (LevelController.ins!.Play.IsStory)
         {
             (result.txtSongScore, result.gNewSongBest) = (loud, best);
             AddRun(below, result);

@@ -28,7 +28,7 @@ public static class ResultScene
             if (DataTransaction.Instance.clearedWeek is { } week)
                 world.Resources.Preload<Sprite>(
                     "pictures/backdrops/road",
-                    WeekArt.PictureOf(LevelController.ins!.GetWeekIdByWeek(week.Week))
+                    WeekArt.PictureOf(LevelController.ins!.Catalogue.GetWeekId(week.Week))
                 );
             Encore.Preload(world);
             return SongReading.ReadResult(world);
@@ -47,7 +47,7 @@ public static class ResultScene
         var popup = new GameObject("popup", canvas.SafeArea());
         popup.SetActive(false);
         popup.Add<Rectangle>().Fill();
-        var cloud = LevelController.ins!.gameMode == GameMode.Cloud ? new CloudGameResult() : null;
+        var cloud = LevelController.ins!.Play.Mode == GameMode.Cloud ? new CloudGameResult() : null;
         var result = cloud ?? new GameResultPopup();
         result.bgmPerfect = Find("Perfect");
         result.bgmNormal = Find("Normal");

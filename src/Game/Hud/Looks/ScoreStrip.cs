@@ -43,15 +43,15 @@ internal sealed partial class ScoreStrip : Component
         return room.Add(strip).written;
     }
 
-    protected override void OnEnabled() => best = LevelController.ins?.BestOfSong ?? 0;
+    protected override void OnEnabled() => best = LevelController.ins?.Score.BestOfSong ?? 0;
 
     protected override void OnLateFrame()
     {
         if (written.Text == shown || LevelController.ins is not { } level)
             return;
         shown = written.Text;
-        song.Text = level.SongTitle;
-        rest.Text = Arrange(shown.Replace(Bar + level.SongTitle + Bar, Bar).Split('\n'), level);
+        song.Text = level.Play.Title;
+        rest.Text = Arrange(shown.Replace(Bar + level.Play.Title + Bar, Bar).Split('\n'), level);
         float most = written.Rectangle.Width - 2 * Padding;
         float width = MathF.Min(song.PreferredWidth, most);
         song.Rectangle.SizeOffset = song.Rectangle.SizeOffset with { X = width };
@@ -63,12 +63,12 @@ internal sealed partial class ScoreStrip : Component
     {
         if (GameUI.TellsAllInOneLine)
             return string.Join(Bar, lines);
-        if (level.isBotPlay || level.IsPracticeMode())
+        if (level.Play.Start.PlaysItself || level.Play.IsPractice)
             return InTwoLines(lines);
         var about = string.Join(Bar, lines[..^1]);
         if (best > 0)
             about += $"{Bar}{"Best".Translated()}:{TextFormatUtil.FormatThousands(best)}";
-        var points = level.IsStoryMode() ? "Total".Translated() + " " : "";
+        var points = level.Play.IsStory ? "Total".Translated() + " " : "";
         return InTwoLines(about, points + lines[^1]);
     }
 

@@ -63,7 +63,7 @@ internal sealed class WeekFeast : Component
         var stage = new GameObject("stage", GameObject);
         stage.Add<Rectangle>().Fill();
         stage.SiblingIndex = 0;
-        var weekId = LevelController.ins!.GetCurrentSong()?.weekId ?? "";
+        var weekId = LevelController.ins!.Play.Song?.weekId ?? "";
         var window = new GameObject("place", stage).Add<ClipArea>();
         window.Rectangle.SizeOffset = new(0, StageHeight);
         window.Across(Anchor.Top, 0, 0);
@@ -84,10 +84,10 @@ internal sealed class WeekFeast : Component
     private IEnumerator Light(int week, bool isNew)
     {
         var level = LevelController.ins!;
-        if (level.GetOfferedWeeks().Find(one => one.week == week) is not { } info)
+        if (level.Songs.FindWeeks().Find(one => one.week == week) is not { } info)
             yield break;
         lantern?.GameObject.Destroy();
-        lantern = RoadLantern.Add(GameObject, info, level.GetWeekSong(week), isNew);
+        lantern = RoadLantern.Add(GameObject, info, level.Songs.OfWeek(week), isNew);
         lantern.At(Anchor.Top, 0, LanternTop);
         yield return Watch(0.7f);
         lantern.LightUp();

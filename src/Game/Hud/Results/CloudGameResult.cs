@@ -11,7 +11,7 @@ public sealed class CloudGameResult : GameResultPopup
 
     public void OnClickBtnCloudSongs() =>
         GameResultSceneController.ins?.LoadScene(
-            LevelController.IsBackToEvents
+            SongScenes.IsBackToEvents
                 ? SceneController.SCENE_MODE_SELECT
                 : SceneController.SCENE_CLOUD_SONG
         );

@@ -32,13 +32,13 @@ public sealed class CloudSongBoard : Component
 
     protected override void OnFirstFrame()
     {
-        if (Level.GetCurrentSong() is not { } song)
+        if (Level.Play.Song is not { } song)
             return;
-        int best = Level.GetHighScore(0, song.id);
+        int best = Level.Score.GetBest(0, song.id);
         Show([MakeOwn(best)]);
         bool hasName = LocalStoreHub.Instance.GetPlayerDataStorage().HasPlayerName();
         if (best > 0 && hasName && DataTransaction.Instance.IsWin())
-            Boards.PostSongScore(new(song, Level.gameMode, best), _ => Load(song.id, best), null);
+            Boards.PostSongScore(new(song, Level.Play.Mode, best), _ => Load(song.id, best), null);
         else
             Load(song.id, best);
     }
@@ -54,7 +54,7 @@ public sealed class CloudSongBoard : Component
 
     private void Load(string songId, int best) =>
         Boards.GetSongLeaderboard(
-            new GetSongLeaderboardRequest(songId, Level.gameMode),
+            new GetSongLeaderboardRequest(songId, Level.Play.Mode),
             answer => Show(AddOwn(answer.board, best)),
             null
         );

@@ -26,7 +26,7 @@ public partial class GameResultPopup
     public void OnClickLeaderboardEvent()
     {
         eventLeaderboard ??= EventLeaderboardController.Build();
-        eventLeaderboard.ShowLeaderboard(Level.eventId);
+        eventLeaderboard.ShowLeaderboard(Level.Play.EventId);
     }
 
     public void OnClickLeaderboardPP() =>
@@ -34,7 +34,7 @@ public partial class GameResultPopup
 
     public void OnClickLeaderboard()
     {
-        if (Level.GetCurrentSong() is { } song)
+        if (Level.Play.Song is { } song)
             SongLeaderboardController.Instance.Show(song);
     }
 
@@ -42,26 +42,26 @@ public partial class GameResultPopup
     {
         PostStoryScore();
         buttonLeaderboard?.SetActive(
-            SongLeaderboardController.HasBoard(Level.GetCurrentSong(), Level.gameMode)
+            SongLeaderboardController.HasBoard(Level.Play.Song, Level.Play.Mode)
         );
         buttonLeaderboardPP?.SetActive(
-            PPRankingService.IsEnabled && Level.gameMode != GameMode.EventMode
+            PPRankingService.IsEnabled && Level.Play.Mode != GameMode.EventMode
         );
         buttonLeaderboardEvent?.SetActive(
-            GameConfig.EVENT_SYSTEM_ENABLE >= 1 && Level.IsEventForPoints
+            GameConfig.EVENT_SYSTEM_ENABLE >= 1 && Level.Play.IsEventForPoints
         );
     }
 
     private static void PostStoryScore()
     {
         if (
-            Level.gameMode != GameMode.StoryMode
-            || Level.GetCurrentSong() is not { week: >= 1 } song
+            Level.Play.Mode != GameMode.StoryMode
+            || Level.Play.Song is not { week: >= 1 } song
             || !LocalStoreHub.Instance.GetPlayerDataStorage().HasPlayerName()
         )
             return;
         var story = ScoreSubmitterRegistry.Instance.GetSubmitter(GameMode.StoryMode);
         if (Last.topPercent < BestTopPercent || story.Board.Length > 0)
-            story.SubmitScore(Level.GetHighScore(Level.currentScore, song.id), null, null);
+            story.SubmitScore(Level.Score.GetBest(Level.Score.Total, song.id), null, null);
     }
 }

@@ -32,7 +32,7 @@ public partial class GameResultPopup
     public virtual void ShowButtons()
     {
         bool isWin = Last.IsWin();
-        var mode = GameModes.Of(Level.gameMode);
+        var mode = Level.Play.Traits;
         HideUnlocking();
         if (mode.WayOn == WayOn.AfterWin)
             ShowFreePlayButtons(isWin);
@@ -49,25 +49,25 @@ public partial class GameResultPopup
 
     public void OnClickBtnHome()
     {
-        if (Level.isCustomSong)
-            Level.ResetCustomSong();
+        if (Level.Play.Start.IsCustomised)
+            Level.Play.ForgetChoices();
         Scene?.OnBtnHomeClick();
     }
 
     public virtual void OnClickBtnNext() =>
-        AskAboutNewerGame(Level.GetNextSong(), static () => Scene?.OnBtnNextClick());
+        AskAboutNewerGame(Level.Play.NextSong, static () => Scene?.OnBtnNextClick());
 
     public virtual void OnClickBtnReplay()
     {
         if (CanGoOn)
-            AskAboutNewerGame(Level.GetCurrentSong(), Replay);
+            AskAboutNewerGame(Level.Play.Song, Replay);
     }
 
     public virtual void OnClickBtnReplayPractice()
     {
         if (!CanGoOn)
             return;
-        Level.SetGameMode(GameMode.PracticeFreePlay);
+        Level.Play.SetMode(GameMode.PracticeFreePlay);
         Replay();
     }
 
@@ -82,12 +82,12 @@ public partial class GameResultPopup
 
     private void ShowFreePlayButtons(bool isWin)
     {
-        var song = Level.GetCurrentSong();
-        bool isOpen = song == null || LocalProgressStore.IsSongUnlocked(Level.gameMode, song);
+        var song = Level.Play.Song;
+        bool isOpen = song == null || LocalProgressStore.IsSongUnlocked(Level.Play.Mode, song);
         btnUnlockAndReplay?.SetActive(!isOpen);
         if (song != null && !isOpen)
             txtNumAdsRemainCurrentSong?.Text = "x" + CountAdsLeft(song);
-        bool canGoOn = isWin && !Level.isCustomSong;
+        bool canGoOn = isWin && !Level.Play.Start.IsCustomised;
         ShowWays(home: true, replay: isOpen, next: canGoOn && !OfferNextSong());
     }
 
@@ -109,8 +109,8 @@ public partial class GameResultPopup
     private bool OfferNextSong()
     {
         if (
-            Level.GetNextSong() is not { } next
-            || LocalProgressStore.IsSongUnlocked(Level.gameMode, next)
+            Level.Play.NextSong is not { } next
+            || LocalProgressStore.IsSongUnlocked(Level.Play.Mode, next)
         )
             return false;
         btnUnlockAndNext?.SetActive(next.unlockType is 0 or 1);

@@ -80,7 +80,7 @@ public partial class GameResultPopup
     private void ShowHeading()
     {
         bool isWin = Last.IsWin();
-        int score = Level.currentScore;
+        int score = Level.Score.Total;
         bool isWeak = isWin && Last.ClearPercent() < WeakPercent;
         gameResultText?.Say(() =>
             isWin
@@ -89,15 +89,15 @@ public partial class GameResultPopup
         );
         // Practice brings no points. Zeros would look as if those of the song were lost.
         txtScore?.Say(() =>
-            Level.IsPracticeMode()
+            Level.Play.IsPractice
                 ? GameModes.NameOf(GameMode.PracticeFreePlay)
                 : Pad(score, isLoud: txtSongScore == null)
         );
-        if (Level.GetCurrentSong() is not { } song)
+        if (Level.Play.Song is not { } song)
             return;
-        txtSongName?.Text = $"{song.singer} - {Level.SongTitle}";
+        txtSongName?.Text = $"{song.singer} - {Level.Play.Title}";
         gNewHighScore?.SetActive(
-            score > 0 && score >= Level.GetHighScore(score, song.id) && !Last.hasCustomSong
+            score > 0 && score >= Level.Score.GetBest(score, song.id) && !Last.hasCustomSong
         );
         ShowOwnScore();
     }
@@ -105,8 +105,8 @@ public partial class GameResultPopup
     /// <summary>What the song list knows it by.</summary>
     private void ShowOwnScore()
     {
-        bool isCounted = !Level.IsPracticeMode() && !Level.isBotPlay;
-        int best = isCounted ? Level.BestOfSong : 0;
+        bool isCounted = !Level.Play.IsPractice && !Level.Play.Start.PlaysItself;
+        int best = isCounted ? Level.Score.BestOfSong : 0;
         txtSongScore?.Text = Pad(Last.songScore, isLoud: true);
         txtSongBest?.GameObject.SetActive(best > 0);
         txtSongBest?.Say(() => $"{NameBest()} {TextFormatUtil.FormatThousands(best)}");
@@ -115,7 +115,7 @@ public partial class GameResultPopup
 
     /// <summary>An event knows only the scores that were sung for it.</summary>
     private static string NameBest() =>
-        Level.eventService.FindEvent(Level.eventId) is { } live
+        Level.eventService.FindEvent(Level.Play.EventId) is { } live
             ? $"{live.eventName.Translated()} - {"Best".Translated()}"
             : "Best".Translated();
 
@@ -136,10 +136,10 @@ public partial class GameResultPopup
 
     private IEnumerable<string> WriteLines()
     {
-        bool isPractice = Level.IsPracticeMode();
+        bool isPractice = Level.Play.IsPractice;
         if (isPractice)
             yield return "PRACTICE MODE".Translated() + "\n";
-        else if (Level.isBotPlay)
+        else if (Level.Play.Start.PlaysItself)
             yield return "BOT PLAY".Translated() + "\n";
         var lines = WritePerformance().Split('\n');
         for (int i = 0; i < lines.Length; i++)
@@ -147,7 +147,7 @@ public partial class GameResultPopup
         if (PPRankingService.IsEnabled)
             yield return $"\n<color=#2E9E6B>PP: {Last.playerPP}</color>";
         // Nobody is among the best for a part of a song.
-        bool isCompared = !isPractice && !Level.isBotPlay && !Last.hasCustomSong;
+        bool isCompared = !isPractice && !Level.Play.Start.PlaysItself && !Last.hasCustomSong;
         if (isCompared && Last.topPercent <= WorstTopPercent)
             yield return string.Format(TopPlayers.Translated(), Last.topPercent);
     }

@@ -22,12 +22,12 @@ public partial class GameResultPopup
         if (
             isRecommendFilled
             || GameConfig.ENABLE_RECOMMEND_SONG_IN_RESULT < 1
-            || !Level.CanShowListSongRecommend()
-            || Level.GetCurrentSong() is not { } current
+            || !Level.Play.Traits.Recommends
+            || Level.Play.Song is not { } current
         )
             yield break;
         isRecommendFilled = true;
-        foreach (var song in Level.GetListSongRecommend(current))
+        foreach (var song in Level.Songs.Recommend(current))
         {
             Recommend(song);
             yield return null;
@@ -39,11 +39,11 @@ public partial class GameResultPopup
         if (songPrefab?.GameObject.Copy(container).Get<SongUI>() is not { } entry)
             return;
         entry.GameObject.SetActive(true);
-        entry.gameMode = Level.gameMode;
+        entry.gameMode = Level.Play.Mode;
         bool isOpen =
             song is { IsOnline: true, costAds: 0 }
-            || LocalProgressStore.IsSongUnlocked(Level.gameMode, song);
-        bool isFavourite = LocalProgressStore.IsFavoriteSong(Level.gameMode, song.id);
+            || LocalProgressStore.IsSongUnlocked(Level.Play.Mode, song);
+        bool isFavourite = LocalProgressStore.IsFavoriteSong(Level.Play.Mode, song.id);
         entry.SetInfo("", song, CountAdsLeft(song), isFavourite, isOpen, PriceInAds(song));
         entry.btnPreviewMusic?.SetActive(false);
         entry.AllowSongLeaderboard(static one => SongLeaderboardController.Instance.Show(one));

@@ -15,19 +15,19 @@ public partial class GameResultPopup
 
     public virtual void OnClickBtnUnlockAndNext()
     {
-        if (CanGoOn && Level.GetNextSong() is { } next)
+        if (CanGoOn && Level.Play.NextSong is { } next)
             AskAboutNewerGame(next, () => UnlockByAdvert(next, () => Scene?.NextLevel()));
     }
 
     public void OnClickBtnUnlockAndReplay()
     {
-        if (CanGoOn && Level.GetCurrentSong() is { } song)
+        if (CanGoOn && Level.Play.Song is { } song)
             AskAboutNewerGame(song, () => UnlockByAdvert(song, Replay));
     }
 
     public virtual void OnClickButtonUnlockByCoinAndNext()
     {
-        if (CanGoOn && Level.GetNextSong() is { } next)
+        if (CanGoOn && Level.Play.NextSong is { } next)
             AskAboutNewerGame(next, () => AskForCoins(next));
     }
 
@@ -42,7 +42,7 @@ public partial class GameResultPopup
     private void UnlockByCoinAndGoOn(Song next)
     {
         int price = next.GetNumCoinUnlock();
-        if (!SongPurchase.Buy(Level.gameMode, next, price))
+        if (!SongPurchase.Buy(Level.Play.Mode, next, price))
         {
             ShopController.Refuse(CurrencyType.Coin);
             return;
@@ -63,7 +63,7 @@ public partial class GameResultPopup
 
     private static void CountAdvert(Song song, Action play)
     {
-        SongPurchase.CountAdvert(Level.gameMode, song);
+        SongPurchase.CountAdvert(Level.Play.Mode, song);
         play();
     }
 
@@ -73,7 +73,7 @@ public partial class GameResultPopup
     private static int CountAdsLeft(Song song) =>
         song.unlock
             ? 0
-            : PriceInAds(song) - LocalProgressStore.GetAdsWatchedForSong(Level.gameMode, song.id);
+            : PriceInAds(song) - LocalProgressStore.GetAdsWatchedForSong(Level.Play.Mode, song.id);
 
     private static void TellNoAdvert()
     {

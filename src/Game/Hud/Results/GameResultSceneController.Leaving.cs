@@ -24,7 +24,7 @@ public partial class GameResultSceneController
 
     public void OnBtnClearWeekClick()
     {
-        LevelController.ins?.ClearWeek();
+        LevelController.ins?.WeekBonus.LeaveWeek();
         NextLevel();
     }
 
@@ -33,10 +33,10 @@ public partial class GameResultSceneController
         if (!TryLeave())
             return;
         if (DataTransaction.Instance.IsWin())
-            LevelController.ins?.KeepEventWeek();
+            LevelController.ins?.Play.KeepEventWeek();
         // The story opens with what is new there.
         if (DataTransaction.Instance.clearedWeek is { Opened: [var opened, ..] })
-            LevelController.ins?.currentWeek = opened;
+            LevelController.ins?.Play.Week = opened;
         StartRoutine(GoHome());
     }
 
@@ -46,11 +46,11 @@ public partial class GameResultSceneController
             return;
         AudioManager2.Instance.PlaySFX("confirmMenu");
         var level = LevelController.ins!;
-        bool hasNext = GameModes.Of(level.gameMode).WayOn != WayOn.Never && !level.IsEventForPoints;
-        int played = level.currentSongId;
-        var next = hasNext ? level.NextSong() : null;
+        bool hasNext = level.Play.Traits.WayOn != WayOn.Never && !level.Play.IsEventForPoints;
+        int played = level.Play.Index;
+        var next = hasNext ? level.Play.GoOn() : null;
         // After its last song nobody expects the same one again.
-        bool isStoryOver = level.IsStoryMode() && level.currentSongId == played;
+        bool isStoryOver = level.Play.IsStory && level.Play.Index == played;
         if (next != null && !isStoryOver)
             GoOnWith(next);
         else
@@ -60,7 +60,7 @@ public partial class GameResultSceneController
     protected override void OnStayed()
     {
         isLeaving = false;
-        LevelController.ins?.StepBack();
+        LevelController.ins?.Play.StepBack();
     }
 
     private bool TryLeave()
@@ -75,7 +75,7 @@ public partial class GameResultSceneController
         AudioManager2.Instance.StopBGM();
         SceneLoadingIcon.Instance.StartLoading();
         yield return Wait.Seconds(SceneLoadingIcon.Instance.animTime);
-        var menu = LevelController.GetSceneMenuName();
+        var menu = SongScenes.Menu;
         AdsManager.GoOnAfterAd(() => World.Scenes.LoadInBackground(menu));
     }
 }

@@ -33,13 +33,13 @@ public partial class GameResultSceneController
     {
         if (pendingSceneLoad != null)
             return;
-        nextSceneName = LevelController.GetSceneGameName();
+        nextSceneName = SongScenes.Game;
         pendingSceneLoad = World.Scenes.LoadInBackground(nextSceneName, allowActivation: false);
     }
 
     /// <summary>Enters the scene that <see cref="StartLoadNextLevel"/> holds back.</summary>
     public void ReplayLevel() =>
-        StartRoutine(LevelController.ins?.ReplaySong() != null ? Replay() : GoHome());
+        StartRoutine(LevelController.ins?.Play.Repeat() != null ? Replay() : GoHome());
 
     public void NextLevelCorFinish()
     {
@@ -69,10 +69,10 @@ public partial class GameResultSceneController
 
     public override void AllowActiveScene()
     {
-        LevelController.ins?.ReadCloudChartAgain();
+        LevelController.ins?.SharedSong.ReadChartAgain();
         if (pendingSceneLoad == null)
             base.AllowActiveScene();
-        else if (LevelController.ins?.IsPCMode() == true)
+        else if (LevelController.ins?.Play.Traits.IsLandscape == true)
         {
             SetScreenOrientation(nextSceneName);
             SceneLoading.Instance.StartLoading();
@@ -104,9 +104,9 @@ public partial class GameResultSceneController
     private static List<BoostItemKind> FindUnusedBoosts()
     {
         List<BoostItemKind> kinds = [BoostItemKind.Health];
-        if (LevelController.ins?.HasGhostTappingItem() == true)
+        if (LevelController.ins?.Play.PlayedTraits.HasGhostTaps == true)
             kinds.Add(BoostItemKind.GhostTap);
-        if (LevelController.ins?.HasLuckyStarBoostItem() == true)
+        if (LevelController.ins?.Play.HasLuckyStars == true)
             kinds.Add(BoostItemKind.LuckyStar);
         return kinds.FindAll(kind => !ActiveBoosts.IsUsed(kind));
     }

@@ -69,7 +69,7 @@ public sealed class WeekClearPopup : Component
     {
         weekProgressionUI?.Opening = week.Opened;
         if (week.Opened.Count > 0)
-            WeekArt.Preload(World, LevelController.ins!.GetWeekIdByWeek(week.Opened[0]));
+            WeekArt.Preload(World, LevelController.ins!.Catalogue.GetWeekId(week.Opened[0]));
         feast?.Celebrate(week);
         yield return Wait.Seconds(Pause);
         txtResult!.Text = "";
@@ -99,8 +99,8 @@ public sealed class WeekClearPopup : Component
     private static string WriteInfo()
     {
         var level = LevelController.ins!;
-        var difficulty = level.gameDifficultMode.ToString().ToUpperInvariant().Translated();
-        return $"{level.GetCurrentSong()?.singer.ToUpperInvariant()} - {difficulty}";
+        var difficulty = level.Play.Difficulty.ToString().ToUpperInvariant().Translated();
+        return $"{level.Play.Song?.singer.ToUpperInvariant()} - {difficulty}";
     }
 
     private static string WriteScores(ClearedWeek week) =>
@@ -121,7 +121,7 @@ public sealed class WeekClearPopup : Component
     private void Announce(ClearedWeek week)
     {
         AudioManager2.Instance.PlaySFX("confirmMenu");
-        var songs = LevelController.ins!.GetWeekSong(week.Opened[0]);
+        var songs = LevelController.ins!.Songs.OfWeek(week.Opened[0]);
         var names = string.Join(" - ", songs.Select(song => song.songName));
         txtResult2?.Text = $"<color=#FBEF73>{songs[0].singer.ToUpperInvariant()}</color>\n{names}";
         Show(songs[0].weekId);
@@ -131,7 +131,7 @@ public sealed class WeekClearPopup : Component
     /// <summary>A picture of all who sang, where they did.</summary>
     private void ShowKeepsake()
     {
-        if (keepsake == null || LevelController.ins!.GetCurrentSong() is not { } song)
+        if (keepsake == null || LevelController.ins!.Play.Song is not { } song)
             return;
         var size = keepsake.Transform.Rectangle!.Size;
         var place = keepsake.AddFramed(size, WeekArt.PictureOf(song.weekId)).Covering();
@@ -156,7 +156,7 @@ public sealed class WeekClearPopup : Component
         map.GameObject.SetActive(true);
         yield return Wait.Seconds(2 * Pause);
         map.ScrollToWeek(week.Week, Pause);
-        if (LevelController.ins!.IsTryWeek)
+        if (LevelController.ins!.Play.Start.IsTryWeek)
             yield break;
         yield return Wait.Seconds(2 * Pause);
         map.Opening = [];

@@ -21,7 +21,7 @@ public sealed partial class SelectPlayerAvatarPopup : IListSource
     private PlayerAvatarRowData[] shownRows = [];
 
     private static IReadOnlyList<CharacterIconData> Icons =>
-        LevelController.ins?.songData?.CharacterIconDatas ?? [];
+        LevelController.ins?.Catalogue.Main?.CharacterIconDatas ?? [];
 
     public int GetNumberOfCells(ScrollList list) => shownRows.Length;
 

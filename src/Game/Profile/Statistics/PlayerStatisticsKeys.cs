@@ -73,7 +73,7 @@ public sealed class PlayerStatisticsKeys
     }
 
     private static (string Name, int Score) FindBestScore() =>
-        (LevelController.ins?.songData?.listSong ?? [])
+        (LevelController.ins?.Catalogue.Main?.listSong ?? [])
             .Select(song =>
                 (song.songName, UsualModes.Max(m => LocalProgressStore.GetHighScore(m, song.id)))
             )
@@ -81,7 +81,7 @@ public sealed class PlayerStatisticsKeys
             .MaxBy(best => best.Item2);
 
     private static string NameOf(string songId) =>
-        LevelController.ins?.GetSongOfAnyMode(songId)?.songName is { Length: > 0 } name
+        LevelController.ins?.Songs.FindAnywhere(songId)?.songName is { Length: > 0 } name
             ? name
             : songId;
 }

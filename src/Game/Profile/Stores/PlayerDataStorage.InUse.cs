@@ -1,3 +1,5 @@
+using Lanternfall.Game.Cosmetics;
+
 namespace Lanternfall.Game.Profile;
 
 /// <summary>The cosmetic resources in use.</summary>
@@ -14,58 +16,51 @@ public sealed partial class PlayerDataStorage
     public const string DefaultComboTextEachTurnId = "default-combo-text-each-turn";
     public const string DefaultCountdownId = "default-count-down-start-game";
 
-    public string GetInUseBoyfriend() => InUse("", DefaultBoyfriendId);
+    public string GetInUseBoyfriend() => SkinKinds.Singers.InUse;
 
     public bool HasCustomBoyfriend() => GetInUseBoyfriend() != DefaultBoyfriendId;
 
-    public string GetInUseOpponent() => InUse("OP-", DefaultOpponentId);
+    public string GetInUseOpponent() => SkinKinds.Rivals.InUse;
 
     public bool HasCustomOpponent() => GetInUseOpponent() != DefaultOpponentId;
 
-    public string GetInUseGirlfriend() => InUse("GF-", DefaultGirlfriendId);
+    public string GetInUseGirlfriend() => SkinKinds.Drummers.InUse;
 
     public bool HasCustomGirlfriend() => GetInUseGirlfriend() != DefaultGirlfriendId;
 
-    public string GetInUseNote() => InUse("NOTE-", DefaultNoteId);
+    public string GetInUseNote() => SkinKinds.Notes.InUse;
 
     public bool HasCustomNote() => GetInUseNote() != DefaultNoteId;
 
-    public string GetInUseMap() => InUse("MAP-", DefaultMapId);
+    public string GetInUseMap() => SkinKinds.Stages.InUse;
 
-    public string GetInUseHealthBar() => InUse("healthbar-", DefaultHealthBarId);
+    public string GetInUseHealthBar() => SkinKinds.HealthBars.InUse;
 
     public bool HasCustomHealthBar() => GetInUseHealthBar() != DefaultHealthBarId;
 
-    public string GetInUseTouchEffect() => InUse("toucheffect-", DefaultTouchEffectId);
+    public string GetInUseTouchEffect() => SkinKinds.TouchEffects.InUse;
 
     public bool HasCustomTouchEffect() => GetInUseTouchEffect() != DefaultTouchEffectId;
 
-    public string GetInUseComboText() => InUse("combotext-", DefaultComboTextId);
+    public string GetInUseComboText() => SkinKinds.ComboTexts.InUse;
 
     public bool HasCustomComboText() => GetInUseComboText() != DefaultComboTextId;
 
-    public string GetInUseComboTextEachTurn() =>
-        InUse("combotexteachturn-", DefaultComboTextEachTurnId);
+    public string GetInUseComboTextEachTurn() => SkinKinds.TurnTexts.InUse;
 
     public bool HasCustomComboTextEachTurn() =>
         GetInUseComboTextEachTurn() != DefaultComboTextEachTurnId;
 
-    public string GetInUseCountdown() => InUse("countdown-", DefaultCountdownId);
+    public string GetInUseCountdown() => SkinKinds.Countdowns.InUse;
 
     public bool HasCustomCountdown() => GetInUseCountdown() != DefaultCountdownId;
 
-    public void ClearInUseMap() => Delete(InUseKey("MAP-"));
+    public void ClearInUseMap() => Delete(SkinKinds.Stages.InUseKey);
 
     public void ClearInUseCharacters()
     {
-        Delete(InUseKey(""));
-        Delete(InUseKey("OP-"));
-        Delete(InUseKey("GF-"));
+        Delete(SkinKinds.Singers.InUseKey);
+        Delete(SkinKinds.Rivals.InUseKey);
+        Delete(SkinKinds.Drummers.InUseKey);
     }
-
-    private static string InUseKey(string prefix) => prefix + "InUseCharacter";
-
-    /// <summary>A choice that was taken back is empty.</summary>
-    private string InUse(string prefix, string defaultId) =>
-        Get(InUseKey(prefix), "") is { Length: > 0 } chosen ? chosen : defaultId;
 }

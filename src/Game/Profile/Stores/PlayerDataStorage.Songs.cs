@@ -21,7 +21,7 @@ public sealed partial class PlayerDataStorage
 
     public bool IsMechanismEnabled() =>
         Get("IsEnableMechanismKey", 1) > 0
-        || LevelController.ins is { gameMode: GameMode.StoryMode };
+        || LevelController.ins is { Play.Mode: GameMode.StoryMode };
 
     public void SetMechanismEnabled(int value) => Set("IsEnableMechanismKey", value);
 

@@ -27,7 +27,7 @@ public sealed partial class MusicPlayerScreen
     public Label? repeatTypeTxt;
 
     /// <summary>The songs of the list that can be listened to.</summary>
-    private static List<Song> Candidates => LevelController.ins!.listSong.FindAll(CanPlay);
+    private static List<Song> Candidates => LevelController.ins!.Songs.Listed.FindAll(CanPlay);
 
     public void OnClickButtonPlay()
     {

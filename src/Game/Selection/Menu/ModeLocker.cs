@@ -17,9 +17,9 @@ public abstract class ModeLocker : Component
     /// <summary>This week of the story has to be cleared, or its last one if that comes first.</summary>
     protected abstract int UnlockWeek { get; }
 
-    public bool IsLocked => Level.GetMaxWeekUnlocked(GameMode.StoryMode) <= GetUnlockWeek();
+    public bool IsLocked => Level.Story.FindLastOpen(GameMode.StoryMode) <= GetUnlockWeek();
 
-    public int GetUnlockWeek() => Math.Min(UnlockWeek, Level.GetMaxWeek());
+    public int GetUnlockWeek() => Math.Min(UnlockWeek, Level.Songs.LastWeekOrBanner);
 
     /// <summary>In the player's language; {0} is the name of the week.</summary>
     protected virtual string Warning => "Clear {0} in STORY MODE to unlock this mode".Translated();
@@ -44,7 +44,7 @@ public abstract class ModeLocker : Component
     private string GetUnlockWeekTitle()
     {
         int week = GetUnlockWeek();
-        var name = Level.GetWeekTitle(week);
+        var name = Level.Songs.GetWeekTitle(week);
         return name.Length > 0 ? name : "Week " + GameUtils.ToOrdinal(Math.Max(week, 1));
     }
 }

@@ -83,8 +83,11 @@ public static class ModeSelectScene
         // Where the story goes on. Its scenery is what most players see next, and some at once.
         if (LevelController.ins is { } level)
         {
-            int week = level.GetMaxWeekUnlocked(GameMode.StoryMode);
-            WeekArt.Preload(world, level.weeksInfo.Find(info => info.week == week)?.weekId ?? "");
+            int week = level.Story.FindLastOpen(GameMode.StoryMode);
+            WeekArt.Preload(
+                world,
+                level.Catalogue.Weeks.Find(info => info.week == week)?.weekId ?? ""
+            );
         }
         return world.Resources.FinishPreloading();
     }

@@ -13,7 +13,6 @@ namespace Lanternfall.Game.Selection;
 /// <summary>Lets a player sing to music of his own, on the stage and with the notes of one of ours.</summary>
 public sealed class RhythmDataConverter : Component
 {
-    private const string ChosenMapKey = "MAP-InUseCharacter";
     private const string DefaultMap = "default-map";
     private const float Sensitivity = 5;
 
@@ -108,7 +107,7 @@ public sealed class RhythmDataConverter : Component
         AudioManager2.Instance.PlaySFX("confirmMenu");
         SceneLoading.Instance.StartLoading();
         yield return Wait.Seconds(1);
-        LevelController.ins!.StartGame(
+        LevelController.ins!.Play.Begin(
             new(mode, ChooseMap()) { OwnMusic = Music, IsTryWeek = isTryWeek }
         );
         GameEntrance.GoOn(this);
@@ -117,11 +116,11 @@ public sealed class RhythmDataConverter : Component
     /// <summary>The player's chosen stage, else any; that one then stays.</summary>
     private string ChooseMap()
     {
-        var map = World.Preferences.GetText(ChosenMapKey, DefaultMap);
+        var map = World.Preferences.GetText(SkinKinds.Stages.InUseKey, DefaultMap);
         if (map is not ("" or DefaultMap))
             return map;
-        map = LevelController.ins!.SetRandomSong().id;
-        World.Preferences.SetText(ChosenMapKey, map);
+        map = LevelController.ins!.Songs.PickAny().id;
+        World.Preferences.SetText(SkinKinds.Stages.InUseKey, map);
         return map;
     }
 }

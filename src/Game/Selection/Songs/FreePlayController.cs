@@ -23,7 +23,7 @@ public sealed class FreePlayController : SceneController
     private static LevelController Level => LevelController.ins!;
 
     /// <summary>The one that the player touched last, or has come from.</summary>
-    public Song? ChosenSong => listSongController.chosen ?? Level.GetCurrentSong();
+    public Song? ChosenSong => listSongController.chosen ?? Level.Play.Song;
 
     public FreePlaySelection GetLastSelection() => FreePlaySelection.Of(gameMode);
 
@@ -36,12 +36,12 @@ public sealed class FreePlayController : SceneController
             StartRoutine(SearchSong(currentSubScene[SearchPrefix.Length..]));
             OnCloseSubScreen();
         }
-        else if (Level.currentWeek > 0 && Level.screenName == GameModes.Of(gameMode).Screen)
+        else if (Level.Play.Week > 0 && Level.Wish.Screen == GameModes.Of(gameMode).Screen)
         {
-            var pack = Level.GetWeekSong(Level.currentWeek).FirstOrDefault()?.ModOrWeekId;
+            var pack = Level.Songs.OfWeek(Level.Play.Week).FirstOrDefault()?.ModOrWeekId;
             int tab = pack == null ? ListSongController.ALL_SONGS : ListSongController.MOD_SONGS;
             StartRoutine(SelectListSongLater(tab, true, pack ?? "", 0));
-            Level.TakeScreenName();
+            Level.Wish.TakeScreen();
         }
         else
         {
@@ -80,7 +80,7 @@ public sealed class FreePlayController : SceneController
     protected override void OnEnabled()
     {
         var before = gameMode;
-        gameMode = listSongController.gameMode = Level.gameMode;
+        gameMode = listSongController.gameMode = Level.Play.Mode;
         TakeTemplates();
         if (gameMode != before)
             listSongController.Clear();

@@ -105,10 +105,10 @@ public sealed partial class FreePlayTabHeaderControllerNew : Component, IListSou
 
     /// <summary>Each pack is known by its first week.</summary>
     private static IEnumerable<WeekInfo> GetPacks() =>
-        LevelController.ins!.weeksInfo.DistinctBy(week => week.modId);
+        LevelController.ins!.Catalogue.Weeks.DistinctBy(week => week.modId);
 
     private static bool IsWorthATab(WeekInfo week) =>
-        week.weekId != FirstPack || LevelController.ins!.GetWeekSong(week.weekId).Count > 1;
+        week.weekId != FirstPack || LevelController.ins!.Songs.OfWeek(week.weekId).Count > 1;
 
     private IEnumerable<FreePlayTabHeaderData> GetPinned() =>
         GetPacks()

@@ -55,7 +55,7 @@ internal static class GameEntrance
     }
 
     private static void Load(Component host) =>
-        host.StartRoutine(LoadSceneWithProgress(LevelController.GetSceneGameName()));
+        host.StartRoutine(LoadSceneWithProgress(SongScenes.Game));
 
     private static IEnumerator WaitThen(Action goOn)
     {

@@ -27,7 +27,7 @@ public sealed partial class ListSongController
         var last = DataTransaction.Instance;
         var rating = last.ratingLevelFreePlay;
         last.ratingLevelFreePlay = Rating.None;
-        var song = Level.GetSong(last.songIdNewRatingFreePlay ?? "");
+        var song = Level.Songs.Find(last.songIdNewRatingFreePlay ?? "");
         if (ratingSongUI == null || ratingBgImg == null || song == null || !IsKept(song, rating))
         {
             ratingBgImg?.GameObject.SetActive(false);

@@ -56,8 +56,8 @@ public sealed partial class ListSongController : Component
     /// <summary>Takes the songs of the mode, and advertised ones after them.</summary>
     public void PrepareListSong()
     {
-        listAllSongs = [.. Level.listSong];
-        if (gameMode != GameMode.PracticeFreePlay && Level.songDataAds is { } advertised)
+        listAllSongs = [.. Level.Songs.Listed];
+        if (gameMode != GameMode.PracticeFreePlay && Level.Catalogue.Adverts is { } advertised)
         {
             var known = listAllSongs.Select(song => song.id).ToHashSet();
             listAllSongs.AddRange(advertised.listSong.Where(song => !known.Contains(song.id)));
@@ -82,8 +82,8 @@ public sealed partial class ListSongController : Component
             FAVOURITE_SONGS => listAllSongs.FindAll(IsFavourite),
             SEARCH_SONGS => search.Find(searchText),
             NEWS_SONGS => GetNewest(),
-            WEEK_SONGS => Level.GetWeekSong(selectedWeek, Level.gameMode),
-            MOD_SONGS => Level.listSong.FindAll(song => song.ModOrWeekId == selectedModId),
+            WEEK_SONGS => Level.Songs.OfWeek(selectedWeek, Level.Play.Mode),
+            MOD_SONGS => Level.Songs.Listed.FindAll(song => song.ModOrWeekId == selectedModId),
             _ => [],
         };
         informText?.SetActive(tab == SEARCH_SONGS && listSongs.Count == 0);
@@ -117,7 +117,7 @@ public sealed partial class ListSongController : Component
     {
         World.Preferences.SaveTogether(() =>
         {
-            foreach (var song in Level.listSong)
+            foreach (var song in Level.Songs.Listed)
                 LocalProgressStore.SetSongUnlock(GameMode.FreePlay, song.id, 1);
         });
         loadListSong(ALL_SONGS);
@@ -173,9 +173,9 @@ public sealed partial class ListSongController : Component
     private static List<Song> GetNewest() =>
         [
             .. Level
-                .GetNewestSongs()
+                .Songs.FindNewest()
                 .GroupBy(song => song.ModOrWeekId)
                 .OrderByDescending(pack => pack.Max(song => song.CreatedDate))
-                .SelectMany(pack => pack.OrderBy(Level.listSong.IndexOf)),
+                .SelectMany(pack => pack.OrderBy(Level.Songs.Listed.IndexOf)),
         ];
 }

@@ -27,7 +27,7 @@ public sealed class PracticeFreePlayTabHeaderController : TabController
     /// <summary>Each pack is known by its first week that is open in the story.</summary>
     public static IEnumerable<WeekInfo> GetUnlockedModWeeks() =>
         Level
-            .weeksInfo.Where(week => Level.IsWeekUnlocked(GameMode.StoryMode, week.week))
+            .Catalogue.Weeks.Where(week => Level.Story.IsOpen(GameMode.StoryMode, week.week))
             .DistinctBy(week => week.modId);
 
     protected override void OnFirstFrame()
@@ -42,7 +42,7 @@ public sealed class PracticeFreePlayTabHeaderController : TabController
     private void BuildTabs()
     {
         AddTab(tabAllPrefab, ListSongController.ALL_SONGS);
-        if (Level.songData?.listNewSongsID.Count > 0)
+        if (Level.Catalogue.Main?.listNewSongsID.Count > 0)
             AddTab(tabNewPrefab, ListSongController.NEWS_SONGS);
         AddTab(tabFavoritePrefab, ListSongController.FAVOURITE_SONGS);
         foreach (var week in GetUnlockedModWeeks())

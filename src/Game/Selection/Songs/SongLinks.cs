@@ -11,8 +11,9 @@ internal static class SongLinks
     public static void Open(Song song)
     {
         var sameWeek =
-            LevelController.ins?.songDataAds?.listSong.Where(other => other.weekId == song.weekId)
-            ?? [];
+            LevelController.ins?.Catalogue.Adverts?.listSong.Where(other =>
+                other.weekId == song.weekId
+            ) ?? [];
         string[] links =
         [
             song.songAdsUrl,

@@ -75,7 +75,7 @@ public sealed partial class SongOptionPopup : Component
         || botPlay.Value
         || (
             selectMode.currentDifficultMode != GameDifficulty.normal
-            && selectMode.currentDifficultMode != Level.usualDifficulty
+            && selectMode.currentDifficultMode != Level.Play.UsualDifficulty
         )
         || startTime.Value != ""
         || endTime.Value != "";
@@ -151,7 +151,7 @@ public sealed partial class SongOptionPopup : Component
     public void Play()
     {
         var mode = noteUp.Value ? SongUI.WithRisingNotes(gameMode) : gameMode;
-        Level.StartGame(
+        Level.Play.Begin(
             new(mode, song.id)
             {
                 Difficulty = selectMode.currentDifficultMode,

@@ -27,7 +27,7 @@ internal static class SongPictures
         FindCover(song.id)
         ?? song.opCharacterIcon
         ?? FindCover(
-            LevelController.ins is { gameMode: GameMode.Cloud } level ? level.cloudStage : ""
+            LevelController.ins is { Play.Mode: GameMode.Cloud } level ? level.SharedSong.Stage : ""
         );
 
     private static Sprite? FindCover(string songId) =>

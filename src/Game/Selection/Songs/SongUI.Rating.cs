@@ -67,7 +67,7 @@ public partial class SongUI
     private void ShowRating()
     {
         if (LevelController.ins is { } level)
-            SetRating(LocalProgressStore.GetRating(songID, level.gameDifficultMode, gameMode));
+            SetRating(LocalProgressStore.GetRating(songID, level.Play.Difficulty, gameMode));
     }
 
     /// <summary>The stamp comes in with one sound and settles with another.</summary>

@@ -79,9 +79,9 @@ public partial class SongUI : ListCell
         singerTxt?.Text = shown.singer;
         cover?.Sprite = SongPictures.CoverOf(shown);
         favoriteStar?.SetSilently(isFavourite);
-        var week = LevelController.ins?.FindStoryWeek(shown);
+        var week = LevelController.ins?.Catalogue.FindWeek(shown);
         weekText?.GameObject.SetActive(week != null);
-        weekText?.Text = LevelController.TellWeek(week ?? 0);
+        weekText?.Text = WeekInfo.Tell(week ?? 0);
         ShowNumber(difficultyText, shown.maxPP / 10, shown.maxPP > 0);
         updateSongStatus(isOpen, remaining);
         gNewIcon?.SetActive(shown.IsNew && !IsSung(shown));

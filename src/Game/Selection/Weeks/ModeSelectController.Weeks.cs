@@ -29,7 +29,7 @@ public sealed partial class ModeSelectController
 
     public void OpenStoryAt(int week)
     {
-        Level.currentWeek = week;
+        Level.Play.Week = week;
         OpenSubScreen(nameof(ModeSelectSubScreen.StoryMode));
         // The story opens at its newest week in place of the first.
         WeekSelect.ins?.SelectWeek(week);
@@ -37,7 +37,7 @@ public sealed partial class ModeSelectController
 
     public void OnClickStartStoryMode()
     {
-        if (isLoading || !WeekSelect.CanPlayWeek(Level.currentWeek))
+        if (isLoading || !WeekSelect.CanPlayWeek(Level.Play.Week))
             return;
         StartStoryWeek(isTryWeek: false, isChangeScene: true, null, null);
     }
@@ -71,7 +71,7 @@ public sealed partial class ModeSelectController
             return;
         ShopConfirmPurchasePopup.Ask(
             unlockWeek ?? GameObject,
-            WeekArt.Offer(Level.currentWeek, CurrencyType.Gem, GameConfig.NUM_GEM_UNLOCK_WEEK),
+            WeekArt.Offer(Level.Play.Week, CurrencyType.Gem, GameConfig.NUM_GEM_UNLOCK_WEEK),
             UnlockWithGem
         );
     }
@@ -114,7 +114,7 @@ public sealed partial class ModeSelectController
     private IEnumerator OpenWeek(Action<Action<bool>> pay)
     {
         // The player may turn to another one while this one comes.
-        var (week, mode) = (Level.currentWeek, Level.gameMode);
+        var (week, mode) = (Level.Play.Week, Level.Play.Mode);
         var song = LeaveForWeek();
         var delivery = AssetDeliveryDownload.Instance;
         bool isAsked = false;
@@ -133,7 +133,7 @@ public sealed partial class ModeSelectController
             AudioManager2.Instance.PlayBGMusic("menuTheme");
             yield break;
         }
-        World.Scenes.LoadInBackground(LevelController.GetSceneGameName());
+        World.Scenes.LoadInBackground(SongScenes.Game);
         ReportStart(song);
 
         void AskForPrice(float progress)
@@ -157,17 +157,17 @@ public sealed partial class ModeSelectController
     {
         var rising = mode == GameMode.StoryModeNoteUp ? "NoteUp" : "";
         AnalyticsService.Instance.SendDesignEvent($"WeekSelect:{rising}UnlockWeek:{week}");
-        Level.UnlockWeek(week, mode);
+        Level.Story.Open(week, mode);
     }
 
     private Song LeaveForWeek()
     {
-        Level.StopLoadingMapData();
+        Level.StageAhead.StopLoading();
         AudioManager2.Instance.StopBGM();
         AudioManager2.Instance.PlaySFX("confirmMenu");
         SceneLoading.Instance.StartLoading();
         isLoading = true;
-        return Level.GetWeekSong(Level.currentWeek)[0];
+        return Level.Songs.OfWeek(Level.Play.Week)[0];
     }
 
     private IEnumerator Prepare(
@@ -179,7 +179,7 @@ public sealed partial class ModeSelectController
     ) =>
         PrepareAndStartSong(
             song,
-            new(Level.gameMode, song.id)
+            new(Level.Play.Mode, song.id)
             {
                 Difficulty = selectMode?.currentDifficultMode,
                 IsTryWeek = isTryWeek,

@@ -47,9 +47,9 @@ public static class WeekArt
     public static Purchase Offer(int week, CurrencyType currency, int price)
     {
         var level = LevelController.ins!;
-        var id = level.GetWeekSong(week).FirstOrDefault()?.weekId ?? "";
+        var id = level.Songs.OfWeek(week).FirstOrDefault()?.weekId ?? "";
         var picture = World.Current.Resources.Load<Sprite>(PictureOf(id));
-        return new(currency, price, level.GetWeekTitle(week), picture);
+        return new(currency, price, level.Songs.GetWeekTitle(week), picture);
     }
 
     /// <summary>Whom one sings against there; none for a place without a host.</summary>

@@ -27,8 +27,8 @@ public sealed class WeekDropdown : Component
     public void Show(int week)
     {
         var level = LevelController.ins!;
-        int last = level.GetMaxWeekLocal();
-        weekOptions = [.. level.GetWeekNumbers().Where(number => number <= last).Skip(1)];
+        int last = level.Songs.LastWeek;
+        weekOptions = [.. level.Songs.WeekNumbers.Where(number => number <= last).Skip(1)];
         if (weekOptions.Count == 0)
         {
             DebugLog.LogWarning("No weeks available to show in dropdown");
@@ -39,7 +39,7 @@ public sealed class WeekDropdown : Component
         if (dropdown == null)
             return;
         dropdown.Changed.Remove(OnValueChanged);
-        dropdown.SetOptions(weekOptions.Select(describe ?? level.GetWeekName));
+        dropdown.SetOptions(weekOptions.Select(describe ?? level.Songs.GetSinger));
         dropdown.SetSilently(currentWeekIndex);
         dropdown.Changed.Add(OnValueChanged);
     }

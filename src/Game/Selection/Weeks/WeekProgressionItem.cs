@@ -90,7 +90,7 @@ public class WeekProgressionItem : ListCell
     {
         var way = other.Transform.LocalPosition - Transform.LocalPosition;
         bool isReachable =
-            LevelController.ins is { } level && level.IsWeekUnlocked(level.gameMode, other.week);
+            LevelController.ins is { } level && level.Story.IsOpen(level.Play.Mode, other.week);
         Draw(line, PointOf(0), PointOf(line), other.PointOf(line) + way, other.PointOf(0) + way);
         SetLineColor(line, isReachable);
     }

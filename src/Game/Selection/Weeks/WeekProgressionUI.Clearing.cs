@@ -12,8 +12,8 @@ public sealed partial class WeekProgressionUI
     public void PlayAnimUnlockNextWeek()
     {
         World.Tweens.Kill(GameObject);
-        var current = weekItems.Find(cell => cell.week == Level.currentWeek);
-        var opened = LevelController.GetNextWeeksCanUnlock(Level.currentWeek);
+        var current = weekItems.Find(cell => cell.week == Level.Play.Week);
+        var opened = Level.Story.GetOpenedBy(Level.Play.Week);
         var next = weekItems.FindAll(cell => opened.Contains(cell.week));
         var sequence = World.Tweens.Sequence().Tagged(GameObject);
         if (current != null)
@@ -46,7 +46,7 @@ public sealed partial class WeekProgressionUI
         if (current == null)
             return;
         current.SetScale(1);
-        var links = Level.listWeekRelationships.Find(one => one.weekId == current.weekId);
+        var links = Level.Catalogue.WeekLinks.Find(one => one.weekId == current.weekId);
         foreach (var id in links?.nextWeeksIdCanUnlock ?? [])
             current.SetLineColor(Array.IndexOf(links!.nextWeeksId, id), isReachable: true);
     }

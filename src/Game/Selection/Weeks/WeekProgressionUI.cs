@@ -37,15 +37,15 @@ public sealed partial class WeekProgressionUI : Component
         if (isLoaded || weekItemPrefab == null)
             return;
         isLoaded = true;
-        var weeks = Level.GetOfferedWeeks();
-        int first = weeks.FindIndex(info => info.week == Level.currentWeek);
+        var weeks = Level.Songs.FindWeeks();
+        int first = weeks.FindIndex(info => info.week == Level.Play.Week);
         foreach (var info in weeks.Skip(first).Take(MostCells))
             AddCell(info, weekItemPrefab);
         UpdateState();
         StartRoutine(CoroutineUtils.WaitAndCall(Clock.FrameTime, DrawLines));
     }
 
-    public void UpdateState() => ScrollToWeek(Level.currentWeek, 0);
+    public void UpdateState() => ScrollToWeek(Level.Play.Week, 0);
 
     /// <summary>Shows a week as the chosen one.</summary>
     public void ScrollToWeek(int week, float seconds)
@@ -77,7 +77,7 @@ public sealed partial class WeekProgressionUI : Component
 
     [Promised]
     public void ScrollToCurrent(float seconds) =>
-        ScrollTo((float)Level.currentWeek / Math.Max(Level.GetMaxWeek(), 1), seconds);
+        ScrollTo((float)Level.Play.Week / Math.Max(Level.Songs.LastWeekOrBanner, 1), seconds);
 
     protected override void OnFirstFrame()
     {
@@ -107,7 +107,7 @@ public sealed partial class WeekProgressionUI : Component
         cell.SetInfo(
             cell.weekInfo!,
             IsOpen(cell.week),
-            LocalProgressStore.IsWeekComplete(Level.gameMode, cell.weekId)
+            LocalProgressStore.IsWeekComplete(Level.Play.Mode, cell.weekId)
         );
         cell.SetWeekSelected(isChosen);
         cell.RefreshCellView();
@@ -116,7 +116,7 @@ public sealed partial class WeekProgressionUI : Component
     }
 
     private bool IsOpen(int week) =>
-        !Opening.Contains(week) && Level.IsWeekUnlocked(Level.gameMode, week);
+        !Opening.Contains(week) && Level.Story.IsOpen(Level.Play.Mode, week);
 
     /// <summary>Where a lantern stands whole at the right end.</summary>
     private float LeastPartFor(int chosen)
@@ -154,7 +154,7 @@ public sealed partial class WeekProgressionUI : Component
     }
 
     private static string[] NextWeeksOf(WeekProgressionItem cell) =>
-        Level.listWeekRelationships.Find(links => links.weekId == cell.weekId)?.nextWeeksId ?? [];
+        Level.Catalogue.WeekLinks.Find(links => links.weekId == cell.weekId)?.nextWeeksId ?? [];
 
     private WeekProgressionItem? FindCell(string weekId) =>
         weekItems.Find(cell => cell.weekId == weekId);

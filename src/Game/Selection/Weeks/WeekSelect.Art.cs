@@ -41,7 +41,7 @@ public sealed partial class WeekSelect
     /// <summary>Each difficulty has ratings of its own.</summary>
     public void RefreshTracks()
     {
-        if (Level.GetWeekSong(Level.currentWeek) is { Count: > 0 } songs)
+        if (Level.Songs.OfWeek(Level.Play.Week) is { Count: > 0 } songs)
             ShowTracks(songs);
     }
 
@@ -95,7 +95,7 @@ public sealed partial class WeekSelect
         else
             currentItem?.GameObject.Destroy();
         (currentItem, shownWeek) = (art, art == defaultItem ? null : weekId);
-        ShowTracks(Level.GetWeekSong(weekId));
+        ShowTracks(Level.Songs.OfWeek(weekId));
         curtain?.FadeTo(0, CurtainSeconds);
     }
 

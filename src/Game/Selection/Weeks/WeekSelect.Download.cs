@@ -13,22 +13,22 @@ public sealed partial class WeekSelect
     public void DownloadWeekData() =>
         DownloadQuestion.Ask(() =>
         {
-            var download = DownloadWeek(Level.GetWeekIdByWeek(Level.currentWeek));
+            var download = DownloadWeek(Level.Catalogue.GetWeekId(Level.Play.Week));
             SceneLoading.Instance.OnSkip = StartRoutine(download).Stop;
         });
 
     private void ShowDownloadButton(string weekId) =>
         btnDownloadWeek?.SetActive(
-            GameConfig.DOWNLOAD_WEEK_ENABLE > 0 && !Level.IsWeekDownloaded(weekId)
+            GameConfig.DOWNLOAD_WEEK_ENABLE > 0 && !Level.Songs.IsWeekDownloaded(weekId)
         );
 
     /// <summary>Stops at the first song that cannot be had; those before it stay.</summary>
     private IEnumerator DownloadWeek(string weekId)
     {
-        if (Level.IsWeekDownloaded(weekId))
+        if (Level.Songs.IsWeekDownloaded(weekId))
             yield break;
         SceneLoading.Instance.StartLoading();
-        var songs = Level.GetWeekSong(weekId);
+        var songs = Level.Songs.OfWeek(weekId);
         foreach (var song in songs)
         {
             if (song != songs[0])

@@ -48,7 +48,7 @@ public sealed partial class WeekSelect : Component
     private static LevelController Level => LevelController.ins!;
 
     /// <summary>The first one of the week that the player looks at.</summary>
-    internal static Song? ChosenSong => Level.GetWeekSong(Level.currentWeek).FirstOrDefault();
+    internal static Song? ChosenSong => Level.Songs.OfWeek(Level.Play.Week).FirstOrDefault();
 
     /// <summary>Of the music that all menus have.</summary>
     private int menuTempo;
@@ -62,25 +62,25 @@ public sealed partial class WeekSelect : Component
 
     public void SelectWeek(int week)
     {
-        if (Level.currentWeek == week)
+        if (Level.Play.Week == week)
             return;
-        Level.currentWeek = week;
+        Level.Play.Week = week;
         RefreshWeek();
     }
 
     /// <summary>Goes round from the first week to the last one, and back.</summary>
-    public void PrevWeek() => StepTo(week => week < 1 ? Level.GetMaxWeek() : week - 1);
+    public void PrevWeek() => StepTo(week => week < 1 ? Level.Songs.LastWeekOrBanner : week - 1);
 
     /// <inheritdoc cref="PrevWeek"/>
-    public void NextWeek() => StepTo(week => week >= Level.GetMaxWeek() ? 0 : week + 1);
+    public void NextWeek() => StepTo(week => week >= Level.Songs.LastWeekOrBanner ? 0 : week + 1);
 
-    public static bool CanPlayWeek(int week) => Level.IsWeekUnlocked(Level.gameMode, week);
+    public static bool CanPlayWeek(int week) => Level.Story.IsOpen(Level.Play.Mode, week);
 
     /// <summary>False when there is nothing to show for the current week.</summary>
     public bool RefreshWeek()
     {
-        int week = Level.currentWeek;
-        var songs = Level.GetWeekSong(week);
+        int week = Level.Play.Week;
+        var songs = Level.Songs.OfWeek(week);
         if (songs.Count == 0)
         {
             gLockWeek?.SetActive(false);
@@ -90,14 +90,17 @@ public sealed partial class WeekSelect : Component
         bannerAds?.gShow.SetActive(false);
         ShowTracks(songs);
         ShowArt(songs[0].weekId);
-        highScore?.RefreshInfo(Level.gameMode, Level.eventId + WeekKey + songs[0].weekId);
-        currentWeek?.Text = Level.GetWeekTitle(week).ToUpperInvariant();
+        highScore?.RefreshInfo(Level.Play.Mode, Level.Play.EventId + WeekKey + songs[0].weekId);
+        currentWeek?.Text = Level.Songs.GetWeekTitle(week).ToUpperInvariant();
         bool isOpen = CanPlayWeek(week);
         gLockWeek?.SetActive(!isOpen);
         gStartGame?.SetActive(isOpen);
         WeekProgressionUI.ins?.Follow(week, MapSeconds);
         ModListUI.ins?.OnSelectWeekItem(week);
-        Level.LoadMapData(playMusic: true, isThere => DanceTo(isThere ? Level.mapPreload : null));
+        Level.StageAhead.Load(
+            playMusic: true,
+            isThere => DanceTo(isThere ? Level.StageAhead.Stage : null)
+        );
         return true;
     }
 
@@ -115,19 +118,19 @@ public sealed partial class WeekSelect : Component
 
     protected override void OnEnabled()
     {
-        bool isRising = Level.gameMode == GameMode.StoryModeNoteUp;
+        bool isRising = Level.Play.Mode == GameMode.StoryModeNoteUp;
         title?.Say(() => (isRising ? "Notes up" : "Story").Translated());
-        if (Level.currentWeek < 1)
-            Level.currentWeek = Level.GetMaxWeekUnlocked(Level.gameMode);
-        if (Level.GetWeekSong(Level.currentWeek).Count == 0)
-            Level.currentWeek = 0;
-        Level.currentWeek = Math.Clamp(Level.currentWeek, 0, Level.GetMaxWeek());
+        if (Level.Play.Week < 1)
+            Level.Play.Week = Level.Story.FindLastOpen(Level.Play.Mode);
+        if (Level.Songs.OfWeek(Level.Play.Week).Count == 0)
+            Level.Play.Week = 0;
+        Level.Play.Week = Math.Clamp(Level.Play.Week, 0, Level.Songs.LastWeekOrBanner);
         RefreshWeek();
     }
 
     protected override void OnDisabled()
     {
-        Level.StopLoadingMapData();
+        Level.StageAhead.StopLoading();
         DanceTo(null);
     }
 
@@ -142,7 +145,7 @@ public sealed partial class WeekSelect : Component
     /// <summary>For a week that only another game has.</summary>
     private bool ShowBanner()
     {
-        int index = Level.GetWeekBannerIndex() - 1;
+        int index = Level.Play.Week - Level.Songs.LastWeek - 1;
         if (bannerAds == null || index < 0 || index >= BannerAds.listWeekBanner.Count)
             return false;
         var banner = BannerAds.listWeekBanner[index];
@@ -158,8 +161,8 @@ public sealed partial class WeekSelect : Component
     /// <summary>Weeks without songs are passed over.</summary>
     private void StepTo(Func<int, int> step)
     {
-        int tries = Level.GetMaxWeek() + 1;
-        do Level.currentWeek = step(Level.currentWeek);
+        int tries = Level.Songs.LastWeekOrBanner + 1;
+        do Level.Play.Week = step(Level.Play.Week);
         while (!RefreshWeek() && --tries > 0);
     }
 }

@@ -22,11 +22,11 @@ public sealed class WeekTrack : Component
     {
         songName?.Text = song.songName;
         cover?.Sprite = SongPictures.CoverOf(song);
-        int best = LocalProgressStore.GetHighScore(level.SongMode, song.id);
+        int best = LocalProgressStore.GetHighScore(level.Score.SongMode, song.id);
         score?.Say(() =>
             best > 0 ? TextFormatUtil.FormatThousands(best) : "Not sung yet".Translated()
         );
-        int stored = LocalProgressStore.GetRating(song.id, level.gameDifficultMode, level.gameMode);
+        int stored = LocalProgressStore.GetRating(song.id, level.Play.Difficulty, level.Play.Mode);
         rating?.Sprite = SongPictures.RatingOf(stored);
         rating?.GameObject.SetActive(rating.Sprite != null);
         newBadge?.SetActive(best <= 0 && song.IsNew);

@@ -129,13 +129,17 @@ public sealed class SettingMusicDelayController : Component
         musicPlayer.onLoadMusicError += OnFailed;
         if (
             LevelController.ins is not { } level
-            || level.GetSongOfAnyMode(Song.TutorialId) is not { } song
+            || level.Songs.FindAnywhere(Song.TutorialId) is not { } song
         )
         {
             OnFailed();
             return;
         }
-        levelData.Init(song.id, song.GetFileId() + level.gameDifficultyText, mapData: null);
+        levelData.Init(
+            song.id,
+            song.GetFileId() + level.Play.Difficulty.GetEnding(),
+            mapData: null
+        );
         musicPlayer.LoadSongAudio(song, (MapData?)null);
     }
 

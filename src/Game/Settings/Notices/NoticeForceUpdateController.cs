@@ -22,7 +22,7 @@ public sealed class NoticeForceUpdateController : Component
     /// <summary>The number is that of the last week needed, from 0 on; -1 asks for all.</summary>
     private static bool HasClearedEnough()
     {
-        var weeks = LevelController.ins?.weeksInfo ?? [];
+        var weeks = LevelController.ins?.Catalogue.Weeks ?? [];
         int last = GameConfig.NUM_WEEK_CLEARED_WILL_SHOW_FORCE_UPDATE;
         int count = last == -1 ? weeks.Count : last + 1;
         return count <= weeks.Count

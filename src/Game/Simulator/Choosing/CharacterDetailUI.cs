@@ -43,7 +43,7 @@ public sealed class CharacterDetailUI : Component
         listSongContainer.DestroyChildren();
         foreach (var (place, id) in data.songIds.Index())
         {
-            if (LevelController.ins!.GetSong(id) is not { } song)
+            if (LevelController.ins!.Songs.Find(id) is not { } song)
                 continue;
             var entry = songUIPrefab.Copy(listSongContainer).Get<CharacterTestSongUI>()!;
             entry.SetCurrentCharacter(index, data);

@@ -11,14 +11,14 @@ public sealed class SelectCharacterController : SceneController
 
     public void OnBackButtonClick()
     {
-        LevelController.ins!.QuitEventMode();
+        LevelController.ins!.Play.QuitEvent();
         LoadScene(SCENE_MODE_SELECT);
     }
 
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        LevelController.ins!.SetGameMode(GameMode.CharacterTest);
+        LevelController.ins!.Play.SetMode(GameMode.CharacterTest);
         SceneLoading.Instance.EndLoading();
         SceneLoadingIcon.Instance.EndLoading();
         AudioManager2.Instance.PlayBGMusic("menuTheme");

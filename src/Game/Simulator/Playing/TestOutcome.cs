@@ -13,7 +13,7 @@ internal class TestOutcome(GameController game) : SongOutcome(game)
         Last.xCoinTimes = 1;
         if (result != SongResult.WIN || LevelController.ins is not { } level)
             return 0;
-        int coins = level.GetSongCoins(GameConfig.NUM_COIN_BONUS_EACH_SONG_CHARACTER_TEST);
+        int coins = level.Play.GetCoins(GameConfig.NUM_COIN_BONUS_EACH_SONG_CHARACTER_TEST);
         return (int)(GameConfig.REWARD_COIN_BOOST_RATIO * coins);
     }
 }

@@ -102,8 +102,7 @@ public sealed partial class Song
     }
 
     /// <summary>The name of the song's stage.</summary>
-    public string GetIdWithDifficulty() =>
-        id + LevelController.GetDifficultyText(gameDifficultMode);
+    public string GetIdWithDifficulty() => id + gameDifficultMode.GetEnding();
 
     /// <summary>Brings whom the player has chosen for the three roles. The first who cannot be had ends it.</summary>
     public static void DownloadSelectedCharacterAssets(Action? onSuccess, Action? onFailed)

@@ -207,7 +207,7 @@ public sealed partial class Song
 
     /// <summary>The chosen one, or normal while there is no level state.</summary>
     public static GameDifficulty gameDifficultMode =>
-        LevelController.ins?.gameDifficultMode ?? GameDifficulty.normal;
+        LevelController.ins?.Play.Difficulty ?? GameDifficulty.normal;
 
     /// <summary>The earliest date for a song that has none.</summary>
     public DateTime CreatedDate
@@ -225,8 +225,7 @@ public sealed partial class Song
     }
 
     /// <summary>Among the newest songs of the catalogue.</summary>
-    public bool IsNew =>
-        LevelController.ins is { } level && level.NewSongCreatedDate <= CreatedDate;
+    public bool IsNew => LevelController.ins is { } level && level.Songs.NewSince <= CreatedDate;
 
     /// <summary>The mod pack, else the first part of an id such as "pack_song", else the story week.</summary>
     public string ModOrWeekId =>

@@ -26,7 +26,7 @@ public sealed partial class SongDataLoaderController
             LocalStoreHub
                 .Instance.GetPlayerDataStorage()
                 .SetCachedSongDataAdsDate(World.Current.Device.Now);
-        LevelController.ins?.UpdateSongDataAds(catalogue);
+        LevelController.ins?.Catalogue.TakeAdverts(catalogue);
         catalogue.ClearExpiredSongAssets();
     }
 

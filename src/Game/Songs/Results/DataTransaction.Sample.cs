@@ -25,7 +25,7 @@ public partial class DataTransaction
             isClearWeek = true,
             gameMode = GameMode.FreePlay,
         };
-        LevelController.ins?.AddScore(SampleScore, skipStoring: true);
+        LevelController.ins?.Score.Add(SampleScore, skipStoring: true);
     }
 
     /// <summary>One that leaves something to wish for.</summary>

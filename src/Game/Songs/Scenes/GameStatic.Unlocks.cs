@@ -9,7 +9,7 @@ public sealed partial class GameStatic
     private const string UnlockCount = "total_number_song_unlock";
     private const string LastUnlocks = "last_songs_unlock";
 
-    private static List<Song> Songs => LevelController.ins?.listSong ?? [];
+    private static List<Song> Songs => LevelController.ins?.Songs.Listed ?? [];
 
     public int getTotalNumberSongUnlock() => World.Preferences.GetInt(UnlockCount);
 

@@ -32,7 +32,7 @@ public partial class SceneController
             yield break;
         isChangingScene = isChangeSceneAfterLoaded;
         yield return CoverScene();
-        LevelController.ins!.BeginLoading(start.Difficulty);
+        LevelController.ins!.Play.BeginLoading(start.Difficulty);
         bool isLeft = false;
         yield return FetchStage(song, isShowShortAds, onProgress, () => isLeft = true);
         if (isLeft)
@@ -47,7 +47,7 @@ public partial class SceneController
             DownloadSongFailPopup(song);
             yield break;
         }
-        LevelController.ins.StartGame(start);
+        LevelController.ins.Play.Begin(start);
         onLoadedSceneCb?.Invoke();
         if (isChangeSceneAfterLoaded)
             yield return EnterSong();
@@ -60,11 +60,11 @@ public partial class SceneController
     internal void GoOnWith(Song song)
     {
         var level = LevelController.ins!;
-        if (level.gameMode == GameMode.FreePlayNoteUp && !song.IsNoteUpUnlocked(GameMode.FreePlay))
-            level.PlayListAs(GameMode.FreePlay);
-        if (level.CanUnlockSong())
+        if (level.Play.Mode == GameMode.FreePlayNoteUp && !song.IsNoteUpUnlocked(GameMode.FreePlay))
+            level.Play.PlayListAs(GameMode.FreePlay);
+        if (level.Play.OpensSongs)
             LocalProgressStore.SetSongUnlock(GameMode.FreePlay, song.id, 1);
-        StartRoutine(PrepareAndStartSong(song, level.LikeThis(song.id)));
+        StartRoutine(PrepareAndStartSong(song, level.Play.LikeThis(song.id)));
     }
 
     /// <summary>Ends as soon as it is clear that the stage cannot be had, or when the advertisement is over too.</summary>
@@ -93,14 +93,14 @@ public partial class SceneController
                 yield break;
         }
         yield return Wait.Until(() => ad.IsOver);
-        double since = LevelController.ins!.timeStartLoadGame;
+        double since = LevelController.ins!.Play.AskedAt;
         DebugLog.Log($"Time CheckAndDownloadMapData : {Clock.RealTime - since}");
     }
 
     /// <summary>The overlay stays: the scene of the song hides it when it is ready.</summary>
     private IEnumerator EnterSong()
     {
-        var scene = LevelController.GetSceneGameName();
+        var scene = SongScenes.Game;
         SetScreenOrientation(scene);
         AudioManager2.Instance.PlaySFX("confirmMenu");
         yield return World.Scenes.LoadInBackground(scene);

@@ -29,8 +29,8 @@ public partial class SceneController
     /// <summary>The songs may have changed while one was played.</summary>
     protected override void OnWake()
     {
-        if (LevelController.ins?.CanUpdateListSongInScene(World.Scenes.Active.Name) == true)
-            LevelController.ins.UpdateListSong();
+        if (LevelController.ins?.Songs.IsOutdatedIn(World.Scenes.Active.Name) == true)
+            LevelController.ins.Songs.Update();
     }
 
     protected override void OnFirstFrame() => OpenSubScreen("");

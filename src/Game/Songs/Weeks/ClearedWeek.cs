@@ -19,31 +19,31 @@ public sealed record ClearedWeek(int Week, int Score, int Best, int Coins, List<
     /// <summary>Coins come last: what they save holds all the rest.</summary>
     public static ClearedWeek Settle(LevelController level)
     {
-        int week = level.currentWeek;
+        int week = level.Play.Week;
         List<int> opened = [];
-        if (!level.IsTryWeek)
+        if (!level.Play.Start.IsTryWeek)
         {
-            level.SetWeekCompleteStatus(level.gameMode, week, 1);
+            level.Story.SetCleared(level.Play.Mode, week, 1);
             opened = OpenNext(level, week);
         }
-        int best = Math.Max(level.weekScore, ReadBest(level, week));
-        return new ClearedWeek(week, level.weekScore, best, level.PayWeekBonus(), opened);
+        int best = Math.Max(level.Score.OfWeek, ReadBest(level, week));
+        return new ClearedWeek(week, level.Score.OfWeek, best, level.WeekBonus.Pay(), opened);
     }
 
     private static int ReadBest(LevelController level, int week) =>
         LocalProgressStore.GetHighScore(
-            level.gameMode,
-            level.eventId + ScoreKey + level.GetWeekIdByWeek(week)
+            level.Play.Mode,
+            level.Play.EventId + ScoreKey + level.Catalogue.GetWeekId(week)
         );
 
     private static List<int> OpenNext(LevelController level, int week)
     {
-        var next = LevelController
-            .GetNextWeeksCanUnlock(week)
+        var next = level
+            .Story.GetOpenedBy(week)
             .FindAll(one =>
-                level.GetWeekSong(one).Count > 0 && !level.IsWeekUnlocked(level.gameMode, one)
+                level.Songs.OfWeek(one).Count > 0 && !level.Story.IsOpen(level.Play.Mode, one)
             );
-        next.ForEach(one => level.UnlockWeek(one, level.gameMode));
+        next.ForEach(one => level.Story.Open(one, level.Play.Mode));
         return next;
     }
 }

@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Drawing;
+using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Songs;
 
@@ -20,6 +21,34 @@ public sealed class WeekInfo
 
     /// <summary>Stands for a whole row of the story.</summary>
     public bool isMainWeek;
+
+    /// <summary>As players count: the first week has the number 0.</summary>
+    public static string Tell(int week) => string.Format("Week {0}".Translated(), week + 1);
+
+    /// <summary>Those of the songs that are shown.</summary>
+    public static List<WeekInfo> Of(List<Song> songs) =>
+        [
+            .. songs
+                .Where(song => song.week >= 0 && song.week <= GameConfig.MAX_WEEK_SHOW_IN_GAME)
+                .GroupBy(song => song.week)
+                .OrderBy(week => week.Key)
+                .Select(week => Describe([.. week])),
+        ];
+
+    /// <summary>The tutorial does not speak for its week.</summary>
+    private static WeekInfo Describe(List<Song> songs)
+    {
+        var song = songs is [{ id: Song.TutorialId }, var second, ..] ? second : songs[0];
+        return new WeekInfo
+        {
+            week = song.week,
+            weekId = song.weekId,
+            weekName = song.singer,
+            modId = song.ModOrWeekId,
+            modName = song.modName.Length > 0 ? song.modName : song.singer,
+            iconOP = song.opCharacterIcon,
+        };
+    }
 }
 
 /// <summary>Where a story week lies among the others.</summary>

@@ -19,7 +19,9 @@ public sealed class FitLeftPointToScreen : Component
         float reach = MathF.Abs(leftPoint.Transform.Position.X) + padding;
         var screen = World.Screen.Size;
         float shape =
-            LevelController.ins?.IsPCMode() == true ? screen.Y / screen.X : screen.X / screen.Y;
+            LevelController.ins?.Play.Traits.IsLandscape == true
+                ? screen.Y / screen.X
+                : screen.X / screen.Y;
         if (reach > 0)
             Transform.LocalScale *= camera.size * shape / reach;
     }

@@ -48,7 +48,8 @@ public sealed class SongManager : Component
             var row = songHolderPrefab.GameObject.Copy(contentHolder);
             row.InChildren<SongHolder>(includeInactive: true)!.SetSong(song);
             if (
-                LevelController.ins?.listSongAll.Find(one => one.songName == song.name) is { } known
+                LevelController.ins?.Catalogue.Songs.Find(one => one.songName == song.name) is
+                { } known
             )
                 row.Find(Picture)!.Get<Image>()!.Sprite = SongPictures.CoverOf(known);
             row.Get<Button>()!.Clicked.Add(() => Choose(song));

@@ -11,14 +11,17 @@ internal sealed class HopOutcome(GameController game) : SongOutcome(game)
     {
         base.Settle(result);
         int stars = Last.hopStars = Game.musicController!.GetGameStarByNotePass(0);
-        if (LevelController.ins is { isBotPlay: false } level && level.GetCurrentSong() is { } song)
+        if (
+            LevelController.ins is { Play.Start.PlaysItself: false } level
+            && level.Play.Song is { } song
+        )
             new SongTilesHop { name = song.songName }.Stars = stars;
     }
 
     /// <summary>Singers and boosts add nothing.</summary>
     public override int CoinsFor(SongResult result) =>
         result == SongResult.WIN && LevelController.ins is { } level
-            ? level.GetSongCoins(UsualCoins(level.gameDifficultMode))
+            ? level.Play.GetCoins(UsualCoins(level.Play.Difficulty))
             : 0;
 
     public override int UsualCoins(GameDifficulty difficulty) =>

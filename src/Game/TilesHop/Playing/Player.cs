@@ -95,10 +95,10 @@ public sealed partial class Player : Component
     public void ChangeSpeed()
     {
         var level = LevelController.ins;
-        var difficulty = level?.gameDifficultMode ?? GameDifficulty.normal;
+        var difficulty = level?.Play.Difficulty ?? GameDifficulty.normal;
         SpeedMoving =
             (HopLevelTuning.BaseSpeed + gameController.musicController!.levelData!.offsetSpeed)
-            * (level?.GetCurrentSong()?.GetSpeedMultiple(difficulty) ?? 1)
+            * (level?.Play.Song?.GetSpeedMultiple(difficulty) ?? 1)
             * ActiveBoosts.GetSpeedRate();
     }
 

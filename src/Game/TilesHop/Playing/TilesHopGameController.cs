@@ -56,8 +56,8 @@ public partial class TilesHopGameController : GameController
 
     protected override void OnFirstFrame()
     {
-        if (LevelController.ins is { gameMode: not GameMode.Challenge } level)
-            level.SetGameMode(GameMode.TilesHopFreePlay);
+        if (LevelController.ins is { Play.Mode: not GameMode.Challenge } level)
+            level.Play.SetMode(GameMode.TilesHopFreePlay);
         base.OnFirstFrame();
     }
 

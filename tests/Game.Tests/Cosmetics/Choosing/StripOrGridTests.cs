@@ -22,7 +22,7 @@ public sealed class StripOrGridTests : IDisposable
         driver.Wait(1);
         driver.Open(SceneController.SCENE_MODE_SELECT);
         driver.Wait(1);
-        LevelController.ins!.AskFor(SkinKinds.Notes.Way);
+        LevelController.ins!.Wish.AskFor(SkinKinds.Notes.Way);
         ModeSelectController.ins!.OnClickLooks();
         driver.Wait(2);
         Assert.Equal(StripOrGrid.Columns, InRow);

@@ -91,13 +91,13 @@ public sealed class NewsTests : MenuTest
         Assert.Equal("story", news.currentBanner!.Id);
         news.OnClickLocal();
         Assert.True(Menu.storyScreen!.IsActive);
-        Assert.Equal("garden", Level.GetWeekIdByWeek(Level.currentWeek));
+        Assert.Equal("garden", Level.Catalogue.GetWeekId(Level.Play.Week));
 
         Menu.CloseSubScreen();
         Assert.Equal("songs", news.currentBanner!.Id);
         news.OnClickLocal();
         Assert.True(Menu.songScreen!.IsActive);
-        Assert.Equal(GameMode.FreePlay, Level.gameMode);
+        Assert.Equal(GameMode.FreePlay, Level.Play.Mode);
     }
 
     [Fact]
@@ -164,7 +164,7 @@ public sealed class NewsTests : MenuTest
         Play(3);
         var news = Find<LocalAdsBannerItemController>();
         Assert.Equal("songs", news.currentBanner!.Id);
-        Level.UnlockWeek(1, GameMode.StoryMode);
+        Level.Story.Open(1, GameMode.StoryMode);
         Play(100);
         Assert.Equal("letters", news.currentBanner!.Id);
     }

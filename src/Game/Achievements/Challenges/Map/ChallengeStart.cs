@@ -49,7 +49,7 @@ internal static class ChallengeStart
         GameMode way
     )
     {
-        LevelController.ins!.StartGame(
+        LevelController.ins!.Play.Begin(
             new(GameMode.Challenge, achievement.SongId)
             {
                 Difficulty = achievement.DifficultMode,
@@ -70,7 +70,7 @@ internal static class ChallengeStart
         ChallengeAchievement achievement
     )
     {
-        var song = LevelController.ins!.GetCurrentSong()!;
+        var song = LevelController.ins!.Play.Song!;
         yield return Wait.Seconds(GameConfig.ANIM_TIME);
         if (!song.isIncludeInBuild)
         {
@@ -85,9 +85,7 @@ internal static class ChallengeStart
         }
         // Who has just watched an advert sees no other one.
         if (achievement.IsGotOverByAds(challenge.id))
-            host.StartRoutine(
-                GameEntrance.LoadSceneWithProgress(LevelController.GetSceneGameChallengeName())
-            );
+            host.StartRoutine(GameEntrance.LoadSceneWithProgress(SongScenes.Challenge));
         else
             GameEntrance.GoOn(host);
     }

@@ -45,7 +45,7 @@ internal sealed class ChallengeOutcome(GameController game, bool paysAlike = fal
         )
             return 0;
         var level = LevelController.ins!;
-        int coins = level.GetSongCoins(UsualCoins(level.gameDifficultMode));
+        int coins = level.Play.GetCoins(UsualCoins(level.Play.Difficulty));
         return (int)(coins * GameConfig.REWARD_COIN_BOOST_RATIO);
     }
 

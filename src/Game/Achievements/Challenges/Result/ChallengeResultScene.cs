@@ -19,7 +19,7 @@ public static class ChallengeResultScene
         {
             world.Resources.Preload<ChallengeRoadMap>(ChallengeRoadMap.Path);
             world.Resources.Preload<SpriteSheet>("characters/icons");
-            ChallengeBill.Preload(world, LevelController.ins?.GetCurrentSong());
+            ChallengeBill.Preload(world, LevelController.ins?.Play.Song);
             return SongReading.ReadResult(world);
         }
     );
@@ -37,7 +37,7 @@ public static class ChallengeResultScene
         // The menu would open the map once more.
         var map = ChallengesScreen.Build(() =>
         {
-            controller.CloseSubScreenOf(LevelController.GetSceneMenuName());
+            controller.CloseSubScreenOf(SongScenes.Menu);
             controller.OnBtnHomeClick();
         });
         controller.challengeGameResult = AddPanel(new ChallengeGameResult());

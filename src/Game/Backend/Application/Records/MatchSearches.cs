@@ -7,7 +7,7 @@ namespace Lanternfall.Game.Backend;
 public static class ClientVersion
 {
     public static string Text =>
-        $"{ApplicationInfo.Version}_{LevelController.ins?.songData?.SongDataVersion}";
+        $"{ApplicationInfo.Version}_{LevelController.ins?.Catalogue.Main?.SongDataVersion}";
 }
 
 /// <summary>Looks for anybody.</summary>

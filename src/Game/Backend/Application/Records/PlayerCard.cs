@@ -18,7 +18,7 @@ public sealed class PlayerCard : PlayerInfoItem
     public static PlayerCard OfDevice()
     {
         var avatar = LocalStoreHub.Instance.GetPlayerDataStorage().GetPlayerAvatarId();
-        var icons = LevelController.ins?.songData?.CharacterIconDatas ?? [];
+        var icons = LevelController.ins?.Catalogue.Main?.CharacterIconDatas ?? [];
         return new PlayerCard
         {
             name = BaseUser.LocalName,

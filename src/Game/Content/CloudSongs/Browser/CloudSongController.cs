@@ -47,11 +47,7 @@ public sealed class CloudSongController : SceneController
 
     /// <summary>The songs belong to the lobby of online play. Who is not online has nothing to do there.</summary>
     public void OnBackButtonClicked() =>
-        LoadScene(
-            Server == null
-                ? SCENE_MODE_SELECT
-                : LevelController.GetSceneLobbyName(SCENE_MODE_SELECT)
-        );
+        LoadScene(Server == null ? SCENE_MODE_SELECT : SongScenes.GetLobby(SCENE_MODE_SELECT));
 
     public void Authentiate()
     {

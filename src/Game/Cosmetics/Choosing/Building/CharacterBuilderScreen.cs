@@ -70,7 +70,7 @@ internal static class CharacterBuilderScreen
     /// <summary>Back to the list in which the new character stands.</summary>
     private static void Leave(ModeSelectController controller)
     {
-        LevelController.ins?.AskFor("CustomCharacter");
+        LevelController.ins?.Wish.AskFor("CustomCharacter");
         controller.OnClickLooks();
     }
 

@@ -116,7 +116,7 @@ public sealed partial class CharacterBuilderView
     private static void ReplaceInUse(string old, string id)
     {
         var preferences = World.Current.Preferences;
-        foreach (var key in Roles.Select(role => role.Prefix + "InUseCharacter"))
+        foreach (var key in Roles.Select(role => SkinKind.KeyOf(role.Prefix)))
             if (preferences.GetText(key) == old)
                 preferences.SetText(key, id);
         SelectedCharacterResource.Instance.ResetSelectedCharacter();

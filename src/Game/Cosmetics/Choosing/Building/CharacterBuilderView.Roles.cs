@@ -34,7 +34,7 @@ public sealed partial class CharacterBuilderView
 
     private int role;
 
-    private string InUseKey => Roles[role].Prefix + "InUseCharacter";
+    private string InUseKey => SkinKind.KeyOf(Roles[role].Prefix);
 
     /// <summary>What is not saved yet is saved first: songs read it from the device.</summary>
     public void UseThisCharacter()
@@ -63,7 +63,7 @@ public sealed partial class CharacterBuilderView
     public void ResetCharacter()
     {
         foreach (var (prefix, _) in Roles)
-            World.Preferences.SetText(prefix + "InUseCharacter", "");
+            World.Preferences.SetText(SkinKind.KeyOf(prefix), "");
         SelectedCharacterResource.Instance.ResetSelectedCharacter();
     }
 

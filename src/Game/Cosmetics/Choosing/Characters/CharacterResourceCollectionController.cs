@@ -67,9 +67,9 @@ public partial class CharacterResourceCollectionController : CharacterSelect
     /// <summary>What another screen asked for comes first.</summary>
     protected override string TakeFirstId()
     {
-        if (LevelController.ins is not { screenId.Length: > 0 } level)
+        if (LevelController.ins is not { Wish.Id.Length: > 0 } level)
             return InUseId;
-        var wanted = level.TakeScreenId();
+        var wanted = level.Wish.TakeId();
         return allResources.Exists(one => one.Id == wanted) ? wanted : InUseId;
     }
 

@@ -23,7 +23,7 @@ internal static class LookPictures
 
     public static Task ReadStages(World world) =>
         world.Resources.Preload<Sprite>([
-            .. (LevelController.ins?.listSongAll ?? [])
+            .. (LevelController.ins?.Catalogue.Songs ?? [])
                 .Select(song => song.weekId)
                 .Where(week => week.Length > 0)
                 .Distinct()

@@ -21,7 +21,7 @@ public abstract class SongListController : CharacterSelect
 
     protected override List<CharacterResource> LoadCollection()
     {
-        var songs = (LevelController.ins?.listSongAll ?? []).FindAll(CanBeTaken);
+        var songs = (LevelController.ins?.Catalogue.Songs ?? []).FindAll(CanBeTaken);
         listSpriteDefault = [DefaultId];
         return [MakeDefault(songs.FirstOrDefault()), .. songs.Select(Make)];
     }

@@ -110,7 +110,7 @@ public sealed class StandInBanner : Component, IBannerAd
 
     private void Change(Scene scene)
     {
-        isInSong = LevelController.IsInSong;
+        isInSong = SongScenes.IsInSong;
         news = Gossip.Hear(turn);
         var teller = Gossip.TellerOf(turn++);
         foreach (var one in new[] { neighbour, beside?.neighbour }.OfType<Neighbour>())

@@ -22,5 +22,7 @@ internal static class SongStagePictures
 
     /// <summary>Stages are named after the songs that have them.</summary>
     private static string? WeekOf(SongStage stage) =>
-        LevelController.ins?.songData?.listSong.Find(song => song.id == stage.AssetId)?.weekId;
+        LevelController
+            .ins?.Catalogue.Main?.listSong.Find(song => song.id == stage.AssetId)
+            ?.weekId;
 }

@@ -5,7 +5,7 @@ using Lanternfall.Game.Online;
 namespace Lanternfall.Game.Songs;
 
 /// <summary>Every game begins here.</summary>
-public partial class LevelController
+public sealed partial class PresentPlay
 {
     private const string Starting = "LevelController.ContinueGame: ";
 
@@ -13,109 +13,109 @@ public partial class LevelController
     private bool keepSongIndex;
 
     /// <summary>Makes the song the present one. Its scene is still to be opened.</summary>
-    public void StartGame(SongStart wanted)
+    public void Begin(SongStart wanted)
     {
-        start = wanted;
-        isSwapCharacter = wanted.IsSwapped;
-        isWeekPaid = false;
+        Start = wanted;
+        IsSwapped = wanted.IsSwapped;
+        level.WeekBonus.Reset();
         if (!wanted.GoesOn)
             BeginRun();
-        numRevival = wanted.Revivals;
+        Revivals = wanted.Revivals;
         if (!keepSongIndex)
-            currentSongId = 0;
-        SetGameMode(wanted.Mode);
+            Index = 0;
+        SetMode(wanted.Mode);
         var id = wanted.SongId.Replace("(Clone)", "");
-        if (IsStoryMode() || IsEventMode())
+        if (IsStory || IsEvent)
             id = PrepareWeek(id);
         FindStart(id);
         keepSongIndex = false;
     }
 
     /// <summary>As hard as the song before, and with the same part for the player.</summary>
-    public void StartGame(GameMode mode, string levelId, bool isTryWeek = false) =>
-        StartGame(LikeThis(levelId) with { Mode = mode, IsTryWeek = isTryWeek, GoesOn = false });
+    public void Begin(GameMode mode, string songId, bool isTryWeek = false) =>
+        Begin(LikeThis(songId) with { Mode = mode, IsTryWeek = isTryWeek, GoesOn = false });
 
-    /// <summary>The score of the run so far is kept.</summary>
-    /// <inheritdoc cref="StartGame(GameMode, string, bool)"/>
-    [Promised]
-    public void ContinueGame(GameMode mode, string levelId, bool isTryWeek = false) =>
-        StartGame(LikeThis(levelId) with { Mode = mode, IsTryWeek = isTryWeek, GoesOn = true });
+    /// <summary>What was sung before counts no more.</summary>
+    public void BeginRun()
+    {
+        Revivals = 0;
+        level.Score.Reset();
+    }
 
     /// <summary>To play another song in the way of this one, but for what was chosen for this one alone.</summary>
     public SongStart LikeThis(string songId) =>
-        new(gameMode, songId)
+        new(Mode, songId)
         {
-            Difficulty = start.Difficulty,
-            IsSwapped = start.IsSwapped,
-            IsFirstLower = start.IsFirstLower,
-            Singer = start.Singer,
-            Challenge = start.Challenge,
-            Shared = start.Shared,
-            IsTryWeek = start.IsTryWeek,
-            BackTo = start.BackTo,
-            GoesOn = IsStoryMode(),
+            Difficulty = Start.Difficulty,
+            IsSwapped = Start.IsSwapped,
+            IsFirstLower = Start.IsFirstLower,
+            Singer = Start.Singer,
+            Challenge = Start.Challenge,
+            Shared = Start.Shared,
+            IsTryWeek = Start.IsTryWeek,
+            BackTo = Start.BackTo,
+            GoesOn = IsStory,
         };
 
     private string PrepareWeek(string levelId)
     {
         if (levelId.Length == 0)
-            levelId = GetWeekSong(currentWeek).FirstOrDefault()?.id ?? "";
-        start = start with { IsSwapped = false };
-        isSwapCharacter = false;
+            levelId = level.Songs.OfWeek(Week).FirstOrDefault()?.id ?? "";
+        Start = Start with { IsSwapped = false };
+        IsSwapped = false;
         LogStart("Story mode, using levelId: " + levelId);
         return levelId;
     }
 
     private void FindStart(string levelId)
     {
-        var previous = listSong.ElementAtOrDefault(currentSongId)?.id;
-        currentSongId = FindIndex(levelId);
-        if (currentSongId < 0)
+        var previous = level.Songs.Listed.ElementAtOrDefault(Index)?.id;
+        Index = FindIndex(levelId);
+        if (Index < 0)
         {
             DebugLog.LogWarning(
                 Starting + $"Could not find level id {levelId}, resetting to index 0"
             );
-            currentSongId = 0;
+            Index = 0;
             Log.Info("Can not find level id " + levelId);
         }
-        var song = GetCurrentSong();
-        if (gameMode == GameMode.FreePlay && song != null)
-            currentWeek = song.week;
+        if (Mode == GameMode.FreePlay && Song is { } song)
+            Week = song.week;
         LogStart(
-            $"Completed with Previous songId: {previous}, New songId: {song?.id}, Index: {currentSongId}"
+            $"Completed with Previous songId: {previous}, New songId: {Song?.id}, Index: {Index}"
         );
     }
 
     /// <summary>Below 0 when there is no such song. An event that is over leaves the index as it is.</summary>
     private int FindIndex(string levelId)
     {
-        if (IsEventMode())
+        if (IsEvent)
             return FindEventStart(levelId);
-        if (gameMode == GameMode.Online)
+        if (Mode == GameMode.Online)
             levelId = TakeSongOfBattle(levelId);
-        int index = IndexOf(levelId);
+        int index = level.Songs.IndexOf(levelId);
         LogStart($"Standard mode, found song at index: {index} for levelId: {levelId}");
         return index;
     }
 
     private int FindEventStart(string levelId)
     {
-        if (eventService.IsCurrentRegularEvent(eventId))
+        var events = level.eventService;
+        if (events.IsCurrentRegularEvent(EventId))
         {
-            int index = listSong.FindIndex(song => song.id == levelId && song.week == currentWeek);
+            int index = level.Songs.Listed.FindIndex(song =>
+                song.id == levelId && song.week == Week
+            );
             LogStart("Regular event mode, found song at index: " + index);
             return index;
         }
-        if (
-            eventService.IsCurrentFarmingEvent(eventId)
-            || eventService.IsCurrentPPRankingEvent(eventId)
-        )
+        if (events.IsCurrentFarmingEvent(EventId) || events.IsCurrentPPRankingEvent(EventId))
         {
-            int index = IndexOf(levelId);
+            int index = level.Songs.IndexOf(levelId);
             LogStart("Farming event mode, found song at index: " + index);
             return index;
         }
-        return currentSongId;
+        return Index;
     }
 
     private static string TakeSongOfBattle(string levelId)
@@ -128,8 +128,6 @@ public partial class LevelController
             LogStart($"Overriding provided levelId: {levelId} with customSongId: {agreed}");
         return agreed;
     }
-
-    private int IndexOf(string songId) => listSong.FindIndex(song => song.id == songId);
 
     private static void LogStart(string text) => DebugLog.Log(Starting + text);
 }

@@ -17,7 +17,7 @@ internal sealed class ServedFiles(string packed, bool hasExamples)
     private readonly string content = ContentFolder.Find();
     private readonly Lock packing = new();
 
-    private string Root => Path.Combine(Path.GetDirectoryName(content)!, "tests/Server/Files");
+    private string Root => Path.Combine(Path.GetDirectoryName(content)!, "src/Server/Files");
 
     /// <summary>Null when there is nothing like it.</summary>
     public string? Find(string name)

@@ -8,7 +8,7 @@ using Lanternfall.Game.Songs;
 namespace Lanternfall.Game.Tests.Profile;
 
 /// <summary>Whoever adds a setting sees to it that it goes with the player, or adds it to those that belong to a machine.</summary>
-public sealed class MovingSettingsTests : GameTest
+public sealed class DeviceMoveSettingsTests : GameTest
 {
     private static readonly string[] OfTheMachine =
     [
@@ -18,7 +18,7 @@ public sealed class MovingSettingsTests : GameTest
         nameof(SettingController.Quality),
     ];
 
-    public MovingSettingsTests() => new GameObject("level").Add<LevelController>();
+    public DeviceMoveSettingsTests() => new GameObject("level").Add<LevelController>();
 
     [Fact]
     public void EverySettingOfThePlayerMovesToAnotherDevice()

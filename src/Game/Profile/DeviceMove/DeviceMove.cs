@@ -10,7 +10,7 @@ using Lanternfall.Game.Settings;
 namespace Lanternfall.Game.Profile;
 
 /// <summary>While the progress leaves or comes, and after that.</summary>
-internal static class Moving
+internal static class DeviceMove
 {
     private static IBackupClient Client => ApplicationClient.Instance.BackupClient;
 

@@ -3,37 +3,37 @@ using Lanternfall.Game.Economy;
 namespace Lanternfall.Game.Songs;
 
 /// <summary>What one screen asks the next one to begin with. Whoever sees to it takes it, so that it happens once.</summary>
-public partial class LevelController
+public sealed class ScreenWish(LevelController level)
 {
     /// <summary>The thing that is to be shown; empty for none.</summary>
-    public string screenId { get; private set; } = "";
+    public string Id { get; private set; } = "";
 
     /// <summary>The screen, or the list on a screen, that is asked for; empty for none.</summary>
-    public string screenName { get; private set; } = "";
+    public string Screen { get; private set; } = "";
 
-    public void AskFor(string screen) => screenName = screen;
+    public void AskFor(string screen) => Screen = screen;
 
     /// <summary>The next screen begins with what a banner is about.</summary>
     public void Follow(MatchedGameEventModel target)
     {
-        (screenId, screenName) = (target.screenId, target.screenType);
-        var song = listSong.Find(song =>
+        (Id, Screen) = (target.screenId, target.screenType);
+        var song = level.Songs.Listed.Find(song =>
             song.modId == target.screenId || song.weekId == target.screenId
         );
-        currentWeek = song?.week ?? currentWeek;
+        level.Play.Week = song?.week ?? level.Play.Week;
     }
 
-    public string TakeScreenId()
+    public string TakeId()
     {
-        var wanted = screenId;
-        screenId = "";
+        var wanted = Id;
+        Id = "";
         return wanted;
     }
 
-    public string TakeScreenName()
+    public string TakeScreen()
     {
-        var wanted = screenName;
-        screenName = "";
+        var wanted = Screen;
+        Screen = "";
         return wanted;
     }
 }

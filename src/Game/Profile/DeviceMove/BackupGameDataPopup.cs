@@ -21,13 +21,14 @@ public sealed class BackupGameDataPopup : Component
 
     private static IBackupClient Client => ApplicationClient.Instance.BackupClient;
 
-    public void OnMoveButtonClicked() => Moving.Ask(() => OnBackupDataButtonClicked(moveButton!));
+    public void OnMoveButtonClicked() =>
+        DeviceMove.Ask(() => OnBackupDataButtonClicked(moveButton!));
 
     /// <param name="button">Stays out of use until there is an answer, as does all else.</param>
     public void OnBackupDataButtonClicked(Button button)
     {
         button.IsUsable = false;
-        Moving.Send(Id, () => button.IsUsable = true);
+        DeviceMove.Send(Id, () => button.IsUsable = true);
     }
 
     public void OnCopyIdButtonClicked()

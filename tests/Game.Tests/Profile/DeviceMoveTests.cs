@@ -19,12 +19,12 @@ using Lanternfall.Serving;
 namespace Lanternfall.Game.Tests.Profile;
 
 /// <summary>The player's progress on its way to another device and back.</summary>
-public sealed class MovingTests : OnlineTest
+public sealed class DeviceMoveTests : OnlineTest
 {
     private const string Id = "7c1f9a52";
     private const BindingFlags AnySetting = BindingFlags.Static | BindingFlags.Public;
 
-    public MovingTests() => new GameObject("level").Add<LevelController>();
+    public DeviceMoveTests() => new GameObject("level").Add<LevelController>();
 
     [Theory]
     [InlineData("vi-VN", "de-DE")]
@@ -60,7 +60,7 @@ public sealed class MovingTests : OnlineTest
         foreach (var kind in Enum.GetValues<RewardType>())
             RewardSystem.ins.GrantReward(new RewardData("thing", kind, 1));
         LocalStoreHub.Instance.GetHardModeUnlockStorage().SetHardModeUnlock("first", 1);
-        LevelController.ins!.listSongAll[0].SetNoteUpUnlocked(GameMode.FreePlay);
+        LevelController.ins!.Catalogue.Songs[0].SetNoteUpUnlocked(GameMode.FreePlay);
         PlayerInfoController.CountTimePlaySong("marrowbeat");
         const string Face = "http://pictures.example/gran.png";
         const string Mine = DataPaths.OwnPicture + "gran";

@@ -56,7 +56,7 @@ public sealed class RestoreGameDataPopup : Component
     private void Restore()
     {
         restoreButton.IsUsable = false;
-        Moving.Hold();
+        DeviceMove.Hold();
         ApplicationClient.Instance.BackupClient.Restore(
             backupDataId.Value,
             () => End(isBack: true),
@@ -66,16 +66,16 @@ public sealed class RestoreGameDataPopup : Component
         void End(bool isBack)
         {
             restoreButton.IsUsable = true;
-            Moving.LetGo();
+            DeviceMove.LetGo();
             if (!isBack)
             {
-                Moving.TellFailure(
+                DeviceMove.TellFailure(
                     "Failed to restore data! Your backup data id may be expired.".Translated()
                 );
                 return;
             }
             ToastManager.Instance.showToast("Restore data completed successfully".Translated());
-            Moving.BeginAnew();
+            DeviceMove.BeginAnew();
         }
     }
 }

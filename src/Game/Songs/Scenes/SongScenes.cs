@@ -1,0 +1,43 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Songs;
+
+/// <summary>The scene that plays the present song, and the one where the player chooses what to play next.</summary>
+public static class SongScenes
+{
+    public static string Game =>
+        Play?.Mode == GameMode.Challenge
+            ? Challenge
+            : GameModes.Of(Play?.Mode ?? GameMode.FreePlay).Scene.Name;
+
+    public static string Challenge =>
+        GameModes.Of(Play?.Start.Challenge ?? GameMode.FreePlay).Challenge?.Name
+        ?? SceneController.SCENE_GAME_CHALLENGE + Play?.Mode;
+
+    public static string Menu =>
+        Play switch
+        {
+            { Mode: GameMode.Cloud } when IsBackToEvents => SceneController.SCENE_MODE_SELECT,
+            { Mode: GameMode.Cloud } => GetLobby(SceneController.SCENE_CLOUD_SONG),
+            { Mode: GameMode.CharacterTest } => SceneController.SCENE_SELECT_CHARACTER,
+            { IsEvent: true, IsEventForPoints: false } => SceneController.SCENE_EVENT_REGULAR,
+            _ => SceneController.SCENE_MODE_SELECT,
+        };
+
+    /// <summary>The song that is chosen is being played, or about to be. Battles begin in their lobby.</summary>
+    public static bool IsInSong =>
+        Play is { Mode: not GameMode.Online } && World.Current.Scenes.Active.Name == Game;
+
+    /// <summary>A shared song was chosen among the events, where the player goes on.</summary>
+    public static bool IsBackToEvents => Play?.Start.BackTo == nameof(Destination.Events);
+
+    private static PresentPlay? Play => LevelController.ins?.Play;
+
+    /// <summary>Where players meet.</summary>
+    /// <param name="otherwise">Where to go as long as there is no such place.</param>
+    public static string GetLobby(string otherwise) =>
+        ClosedScenes.IsOpen(World.Current.Scenes, SceneController.SCENE_BATTLE)
+            ? SceneController.SCENE_BATTLE
+            : otherwise;
+}
