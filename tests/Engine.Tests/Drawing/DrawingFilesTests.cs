@@ -124,7 +124,7 @@ public sealed class DrawingFilesTests : IDisposable
     /// <summary>A card draws stages as large as the window is, the processor draws them smaller.</summary>
     [Theory]
     [InlineData(true, 1, 1)]
-    [InlineData(false, 0.55f, 0.65f)]
+    [InlineData(false, 0.7f, 0.8f)]
     public void ReadsOnlyWhatIsDrawnOfAStage(bool hasCard, float least, float most)
     {
         var window = new SKSizeI(1920, 1080);
