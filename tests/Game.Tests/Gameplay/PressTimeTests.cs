@@ -22,6 +22,7 @@ public sealed class PressTimeTests : SongTest
     [InlineData("press as notes grow faster", 0.02f, 0.02f)]
     [InlineData("press in a pause", -0.3f, -Left)]
     [InlineData("press after another one", 0.02f, 0.02f)]
+    [InlineData("press in a gap of the music", 0.02f, -Left)]
     [InlineData("let go", 0.08f, 0.08f)]
     public void CountsFromItsOwnMoment(string what, float late, float judged)
     {
@@ -46,6 +47,9 @@ public sealed class PressTimeTests : SongTest
                 Driver.Wait(1);
                 Game.ResumeTutorial();
                 atLine = Driver.World.Clock.RealTime;
+                break;
+            case "press in a gap of the music":
+                Game.musicController.musicPlayer!.GetAudioSource().pitch = 0;
                 break;
             case "press after another one":
                 Press(Key.DownArrow, atLine);

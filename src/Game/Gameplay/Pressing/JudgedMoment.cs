@@ -14,6 +14,9 @@ internal sealed class JudgedMoment(GameController game)
     /// <summary>Where the song went on after it last stood still. Nothing was played before.</summary>
     private float start;
 
+    /// <summary>How far the song came in the running frame: less than the frame lasted where its sound had a gap.</summary>
+    private float step;
+
     /// <summary>How far back it is, in seconds of the song; 0 for whatever belongs to the running frame.</summary>
     public float Back { get; private set; }
 
@@ -25,6 +28,7 @@ internal sealed class JudgedMoment(GameController game)
             start = now;
         else if (frame != game.Clock.FrameCount - 1)
             start = Math.Max(place, now - game.Clock.FrameTime);
+        step = Math.Clamp(now - Math.Max(place, start), 0, game.Clock.FrameTime);
         (frame, place) = (game.Clock.FrameCount, now);
     }
 
@@ -33,8 +37,14 @@ internal sealed class JudgedMoment(GameController game)
     public Stay At(double time)
     {
         bool isRunning = frame == game.Clock.FrameCount;
+        return Visit(isRunning ? ProgressSince(time) : 0);
+    }
+
+    private float ProgressSince(double time)
+    {
         float ago = (float)(game.Clock.RealTime - time) * game.Clock.TimeScale;
-        return Visit(isRunning ? ago : 0);
+        float length = game.Clock.FrameTime;
+        return ago < length ? ago / length * step : ago - length + step;
     }
 
     /// <summary>The moment when a note was at its line.</summary>
