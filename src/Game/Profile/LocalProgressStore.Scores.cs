@@ -20,24 +20,6 @@ public static partial class LocalProgressStore
         return true;
     }
 
-    /// <summary>In all ways to play but the food run, which sings whatever comes.</summary>
-    public static void ForgetHighScores(string scoreKey)
-    {
-        foreach (var mode in Enum.GetValues<GameMode>().Where(mode => mode != GameMode.Food))
-        {
-            Preferences.Delete(HighScoreKey(mode, scoreKey));
-            Preferences.Delete("post_" + HighScoreKey(mode, scoreKey));
-            Preferences.Delete("high_score_" + MakeLegacyScoreKey(mode, scoreKey));
-        }
-    }
-
-    /// <summary>The mark of the charts on which the best scores of a song were sung.</summary>
-    public static string GetScoredChart(string songId) =>
-        Preferences.GetText("ScoredChart_" + songId);
-
-    public static void SetScoredChart(string songId, string mark) =>
-        Preferences.SetText("ScoredChart_" + songId, mark);
-
     public static bool IsHighScorePosted(GameMode mode, string scoreKey, int score) =>
         Preferences.GetInt("post_" + HighScoreKey(mode, scoreKey)) >= score;
 

@@ -49,7 +49,6 @@ public partial class LevelController : Component
         ListSongs();
         Play.ChooseDifficulty(DefaultDifficulty);
         Score.ConvertOld();
-        Score.ForgetOldCharts();
         if (RemoteConfig.ins is { } remote)
             remote.onRemoteConfigLoad += OnRemoteConfigLoaded;
     }

@@ -1,4 +1,3 @@
-using System.Security.Cryptography;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using Lanternfall.Music.Chart;
@@ -72,18 +71,7 @@ public static class CatalogueFile
             // Lists show a tenth of the points that a song is worth as its difficulty.
             maxPP = 10 * listing.Flames,
             bpm = listing.Tempo,
-            chart = MarkOf(entry.Id),
         };
-
-    /// <summary>By it the game sees that a song has other charts than those on which the player sang his best.</summary>
-    private static string MarkOf(string id)
-    {
-        var charts = new[] { "", "-easy", "-hard" }.Select(ending =>
-            Path.Combine(Workplace.Content, "Level", id + ending + ".json")
-        );
-        var all = charts.Where(File.Exists).SelectMany(File.ReadAllBytes).ToArray();
-        return Convert.ToHexStringLower(SHA256.HashData(all))[..8];
-    }
 
     private static string IconOf(string character) => "characters/icons#" + character;
 

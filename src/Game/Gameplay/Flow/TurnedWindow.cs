@@ -58,7 +58,7 @@ internal sealed class TurnedWindow(GameController game)
         );
         game.Leave();
         SceneLoading.Instance.StartLoading();
-        game.World.Scenes.LoadInBackground(LevelController.GetSceneGameName());
+        game.World.Scenes.LoadInBackground(SongScenes.Game);
         return true;
     }
 

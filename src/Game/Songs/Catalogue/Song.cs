@@ -121,9 +121,6 @@ public sealed partial class Song
     /// <summary>The tempo that lists show.</summary>
     public int bpm;
 
-    /// <summary>A short mark of the song's charts, which changes with them; empty where best scores always count.</summary>
-    public string chart = "";
-
     public Song() { }
 
     public Song(

@@ -85,26 +85,6 @@ public sealed class RunScore(LevelController level)
         LocalProgressStore.SetConvertHighScoreOldToNew();
     }
 
-    /// <summary>A best score that nobody can reach any more, since the song has become another one, is none.</summary>
-    public void ForgetOldCharts()
-    {
-        var changed = level.Catalogue.Songs.FindAll(song =>
-            song.chart.Length > 0 && song.chart != LocalProgressStore.GetScoredChart(song.id)
-        );
-        if (changed.Count == 0)
-            return;
-        level.World.Preferences.SaveTogether(() =>
-        {
-            foreach (var song in changed)
-            {
-                LocalProgressStore.ForgetHighScores(song.id);
-                LocalProgressStore.ForgetHighScores(WeekKey + song.weekId);
-                LocalProgressStore.SetScoredChart(song.id, song.chart);
-            }
-            LocalProgressStore.ForgetHighScores(StoryKey);
-        });
-    }
-
     private void Store(Song song, int score)
     {
         var id = Play.EventId;
