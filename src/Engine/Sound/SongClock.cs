@@ -38,7 +38,7 @@ internal sealed class SongClock
         double heard = head.At(now);
         double expected = Time + elapsed * head.Speed;
         double off = heard - expected;
-        bool isSteady = isRunning && Math.Abs(off) <= Math.Max(2 * elapsed, Wavering);
+        bool isSteady = isRunning && Math.Abs(off) <= Wavering;
         double next = isSteady ? expected + off * Share(elapsed, off) : heard;
         // Behind the clock, or at the end of what was mixed, there is nothing to hear: it stands until there is.
         isRunning = next >= Time && next < head.End;
