@@ -23,10 +23,14 @@ internal sealed class SongClock
     /// <summary>In seconds.</summary>
     public double Time { get; private set; }
 
+    /// <summary>How far it came in the last frame.</summary>
+    public double Step { get; private set; }
+
     /// <summary>Shows at once. The clock then stands until the sound gets there.</summary>
     public void Set(double time)
     {
         Time = time;
+        Step = 0;
         isRunning = false;
     }
 
@@ -42,7 +46,8 @@ internal sealed class SongClock
         double next = isSteady ? expected + off * Share(elapsed, off) : heard;
         // Behind the clock, or at the end of what was mixed, there is nothing to hear: it stands until there is.
         isRunning = next >= Time && next < head.End;
-        Time = Math.Clamp(next, Time, Math.Max(Time, head.End));
+        double time = Math.Clamp(next, Time, Math.Max(Time, head.End));
+        (Time, Step) = (time, time - Time);
     }
 
     /// <summary>How much of an error to mend in a frame.</summary>
