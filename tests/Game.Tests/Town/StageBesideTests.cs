@@ -45,9 +45,10 @@ public sealed class StageBesideTests : IDisposable
     {
         driver.Wait(2);
         Assert.NotNull(Shown);
-        int before = Pulse.Beats;
+        int beats = 0;
+        Pulse.Beat.Add(_ => beats++);
         driver.Wait(2);
-        Assert.InRange(Pulse.Beats - before, 2, 5);
+        Assert.InRange(beats, 2, 5);
     }
 
     [Theory]
