@@ -39,17 +39,6 @@ public sealed partial class PresentPlay(LevelController level)
     /// <summary>When the player asked for the song, on the clock's real time.</summary>
     public double AskedAt { get; private set; }
 
-    /// <summary>Where fingers play a song that is sung on its side, from 1 to 4. It is remembered.</summary>
-    public int TapMode
-    {
-        get => level.World.Preferences.GetInt("tap_area_control_mode", 1);
-        set
-        {
-            level.World.Preferences.SetInt("tap_area_control_mode", value);
-            level.World.Preferences.Save();
-        }
-    }
-
     /// <summary>None while there is no list.</summary>
     public Song? Song =>
         Mode == GameMode.Cloud && level.SharedSong.Chart is { } chart
