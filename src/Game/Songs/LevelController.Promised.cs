@@ -152,9 +152,9 @@ public partial class LevelController
     public static void NextLevel() => ins?.Play.JumpTo(ins.Play.Index + 1);
     public static void ChangeLevelId(string levelId) => ins?.Play.JumpTo(levelId);
     public static void ChangeWeek(int week) => ins?.Play.JumpTo(ins.Songs.OfWeek(week).FirstOrDefault()?.id ?? "");
-    public void EnterEventMode() => Play.EnterEvent();
-    public void EnterEventMode(string id) => Play.EnterEvent(id);
-    public void QuitEventMode() => Play.QuitEvent();
+    public void EnterEventMode() => LiveEvent.Enter();
+    public void EnterEventMode(string id) => LiveEvent.Enter(id);
+    public void QuitEventMode() => LiveEvent.Quit();
     public bool IsClearWeek() => Play.EndsWeek;
 
     public LevelData? cloudSongLevelData => SharedSong.Chart;

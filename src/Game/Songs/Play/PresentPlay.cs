@@ -70,8 +70,11 @@ public sealed partial class PresentPlay(LevelController level)
 
     public bool IsPractice => Mode == GameMode.PracticeFreePlay;
 
+    /// <summary>One that goes on from week to week, as the story does.</summary>
+    public bool IsWeeklyEvent => IsEvent && level.eventService.IsCurrentRegularEvent(EventId);
+
     /// <summary>The songs of such an event bring points, and each leads back to it.</summary>
-    public bool IsEventForPoints => IsEvent && !level.eventService.IsCurrentRegularEvent(EventId);
+    public bool IsEventForPoints => IsEvent && !IsWeeklyEvent;
 
     /// <summary>A song that the player wins is the last one of its week.</summary>
     public bool EndsWeek => !Start.PlaysItself && IsStory && NextSong?.week != Song?.week;
