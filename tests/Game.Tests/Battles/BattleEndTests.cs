@@ -1,5 +1,4 @@
 using Lanternfall.Engine.Input;
-using Lanternfall.Engine.Tests.Sound;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Battles;

@@ -1,5 +1,4 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Engine.Tests.Sound;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Battles;
 using Lanternfall.Game.Frame;
