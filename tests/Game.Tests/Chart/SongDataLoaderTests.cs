@@ -1,5 +1,6 @@
 using System.IO.Compression;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Tests.Network;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Tests.Sound;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Settings;

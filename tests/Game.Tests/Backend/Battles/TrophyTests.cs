@@ -3,6 +3,9 @@ using Lanternfall.Game.Backend;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Songs;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Http;
 
 namespace Lanternfall.Game.Tests.Backend.Battles;
 

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Tests.Sound;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Songs;
 
