@@ -3,6 +3,7 @@ using Lanternfall.Game.Content;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
 using Lanternfall.Serving;
 
