@@ -44,8 +44,7 @@ internal readonly record struct StageTopic(Song? Song)
             }
         );
 
-    private static bool HasBeaten =>
-        LevelController.ins is not { } level || level.Play.Traits.HasBeaten;
+    private static bool HasBeaten => PresentPlay.ins is not { } play || play.Traits.HasBeaten;
 
     private static (string, string, string) FindGuests()
     {

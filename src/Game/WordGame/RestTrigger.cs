@@ -20,6 +20,6 @@ public sealed class RestTrigger : LogicTrigger
 
     private bool IsResting() =>
         GameStatic.Game is { AreLanesParted: false } game
-        && LevelController.ins is not { Play.PlayedTraits.HasQuietLanes: false }
+        && PresentPlay.ins is not { PlayedTraits.HasQuietLanes: false }
         && game.IsResting(seconds);
 }

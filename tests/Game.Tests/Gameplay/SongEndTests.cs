@@ -103,7 +103,7 @@ public sealed class SongEndTests : SongTest
         Driver.WaitFor(() => Game.gameState == GameState.PRE_GAME_OVER, "the last note", 40);
 
         int earned = LocalProgressStore.GetPlayerCoin() - coins;
-        LevelController.ins!.Play.Begin(whole);
+        PresentPlay.ins!.Begin(whole);
         int all = Game.GetSongCoinBonus(SongResult.WIN);
         var notes = Game.musicController!.levelData!.boxes;
         Assert.Equal(all * notes.Count(note => note.start_time <= end) / notes.Count, earned);
@@ -156,7 +156,7 @@ public sealed class SongEndTests : SongTest
         Game.Revival(halfHealth: false);
         Driver.WaitFor(() => Game.isPlaying(), "the song to go on", 5);
         Assert.Equal(lostAt - GameConfig.TIME_MUSIC_ROLLBACK_AFTER_REVIVAL, Music, 0.05f);
-        Assert.Equal(1, LevelController.ins!.Play.Revivals);
+        Assert.Equal(1, PresentPlay.ins!.Revivals);
         float health = Game.healthBar!.currentHealth;
         Game.MissPressButton(0, false);
         Assert.Equal(health, Game.healthBar.currentHealth);

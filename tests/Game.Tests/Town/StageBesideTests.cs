@@ -149,7 +149,7 @@ public sealed class StageBesideTests : IDisposable
         ModeSelectController.ins!.OpenStoryAt(absent.week);
         driver.Wait(1);
         driver.Open(SceneController.SCENE_GAME_RESULT);
-        LevelController.ins.Play.Begin(new(GameMode.FreePlay, absent.id));
+        PresentPlay.ins!.Begin(new(GameMode.FreePlay, absent.id));
         driver.Wait(3);
         Assert.Contains(Shown, (string?[])["salt-and-candles", "matchstick-parade"]);
     }

@@ -115,11 +115,11 @@ public sealed partial class BattleGameController : GameController
 
     private static TrainerFoe MakeTrainer()
     {
-        var level = LevelController.ins;
+        var play = PresentPlay.ins;
         return TrainerFoe.Create(
-            level?.Play.Song ?? new Song(),
-            level?.Play.Difficulty ?? GameDifficulty.normal,
-            level?.Play.IsSwapped == true
+            play?.Song ?? new Song(),
+            play?.Difficulty ?? GameDifficulty.normal,
+            play?.IsSwapped == true
         );
     }
 

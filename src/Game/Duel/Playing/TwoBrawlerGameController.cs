@@ -27,7 +27,7 @@ public sealed partial class TwoBrawlerGameController : GameController
     internal DuelResultCalculator? duelGamePlay;
 
     /// <summary>The one at the lower edge of the screen plays the notes that are the player's in other ways to play.</summary>
-    private static bool IsSelectPlayer1 => LevelController.ins?.Play.Start.IsFirstLower == true;
+    private static bool IsSelectPlayer1 => PresentPlay.ins?.Start.IsFirstLower == true;
 
     internal override bool HasLooseNotes => false;
 

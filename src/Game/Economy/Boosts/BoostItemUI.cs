@@ -21,8 +21,7 @@ public sealed class BoostItemUI : Component
     public static BoostItemUI Instance =>
         instance.OrNone() ?? (instance = Templates.MakeLasting<BoostItemUI>(Path));
 
-    public static bool IsOffered =>
-        LevelController.ins is not { } level || level.Play.Traits.HasHelp;
+    public static bool IsOffered => PresentPlay.ins is not { } play || play.Traits.HasHelp;
 
     public void Open()
     {

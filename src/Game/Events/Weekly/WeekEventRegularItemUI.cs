@@ -17,8 +17,8 @@ internal sealed class WeekEventRegularItemUI : Component
 
     public void SetData(int index, EventWeekData week)
     {
-        int current = LevelController.ins!.Play.Week;
-        var songs = LevelController.ins.Songs.OfWeek(week.weekId).Take(MostSongs).ToList();
+        int current = PresentPlay.ins!.Week;
+        var songs = LevelController.ins!.Songs.OfWeek(week.weekId).Take(MostSongs).ToList();
         GameObject.AddCord(Head + SongLine * Math.Max(songs.Count, 2));
         if (index < current)
             GameObject.AddCheck();

@@ -97,8 +97,8 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
     protected override void OnWake()
     {
         base.OnWake();
-        if (LevelController.ins is { } level)
-            DebugLog.Log("Time loaded scene game : " + (Clock.RealTime - level.Play.AskedAt));
+        if (PresentPlay.ins is { } play)
+            DebugLog.Log("Time loaded scene game : " + (Clock.RealTime - play.AskedAt));
     }
 
     protected override void OnFirstFrame()
@@ -108,7 +108,7 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
             ShortenLanes();
         ListenToKeys();
         StageChoice.UnloadOthers();
-        if (LevelController.ins?.Play.Song is { } song)
+        if (PresentPlay.ins?.Song is { } song)
             initGame(song, "", 0);
         gameUI?.UpdateScoreInfo();
         AudioManager2.Instance.StopBGM();
@@ -124,7 +124,7 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
 
     public virtual void initGame(Song song, string text, int number)
     {
-        var difficulty = LevelController.ins?.Play.Difficulty ?? GameDifficulty.normal;
+        var difficulty = PresentPlay.ins?.Difficulty ?? GameDifficulty.normal;
         PlayRecord = CreateGamePlayRecord(song.id, song.week, song.weekId, difficulty);
         songID = song.id;
         Turned.Arrive();
@@ -274,7 +274,7 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
     {
         if (!Flow.Revive())
             return;
-        LevelController.ins?.Play.CountRevival();
+        PresentPlay.ins?.CountRevival();
         healthBar?.SetPlayerHealth(GetHealthAfterRevival(halfHealth));
         PlayerHealth2.ins?.RecoverFull();
         if (!Turned.Follow(GameState.GAME_OVER))

@@ -29,7 +29,7 @@ internal sealed class RankingPoints(GameController game)
         const float usual = 10;
         float own =
             game.Travel.SpeedOfChart
-            * (LevelController.ins?.Play.Song?.GetSpeedMultiple(GameDifficulty.hell) ?? 1)
+            * (PresentPlay.ins?.Song?.GetSpeedMultiple(GameDifficulty.hell) ?? 1)
             * GameConfig.BOOST_SPEED_UP_RATE;
         float speed = Math.Max(own, GameConfig.DEFAULT_BOX_SPEED * GameConfig.HELL_MODE_MIN_SPEED);
         return (int)(speed / GameConfig.DEFAULT_BOX_SPEED * usual) / usual;

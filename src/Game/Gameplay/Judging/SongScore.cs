@@ -60,7 +60,7 @@ internal sealed class SongScore(GameController game)
     /// <summary>Nothing changes while the game plays by itself.</summary>
     public void Set(int points)
     {
-        if (LevelController.ins?.Play.Start.PlaysItself == true)
+        if (PresentPlay.ins?.Start.PlaysItself == true)
             return;
         Points = points;
         game.gameUI?.UpdateScoreInfo();

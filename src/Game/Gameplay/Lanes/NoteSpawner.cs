@@ -23,7 +23,7 @@ internal sealed class NoteSpawner(GameController game)
     public bool IsChartSwapped { get; set; }
 
     /// <summary>The player sings what the chart has for the opponent.</summary>
-    public bool IsOnOtherSide => LevelController.ins?.Play.IsSwapped == true ^ IsChartSwapped;
+    public bool IsOnOtherSide => PresentPlay.ins?.IsSwapped == true ^ IsChartSwapped;
 
     private int NoteCount => game.musicController?.levelData?.boxes.Count ?? 0;
 
@@ -172,7 +172,7 @@ internal sealed class NoteSpawner(GameController game)
     /// <summary>With two players, each has a direction.</summary>
     private bool IsRising(bool isPlayer) =>
         game.isNoteDownToUp
-        || game.isTwoBrawlerMode && isPlayer ^ LevelController.ins?.Play.Start.IsFirstLower == true;
+        || game.isTwoBrawlerMode && isPlayer ^ PresentPlay.ins?.Start.IsFirstLower == true;
 
     /// <summary>Ordinary notes look like all others; special ones have a look of their own on this stage.</summary>
     private bool IsPlain(BoxBaseData note) =>

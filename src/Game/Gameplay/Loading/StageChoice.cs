@@ -30,11 +30,11 @@ internal sealed class StageChoice(GameController game)
     public Song Music { get; private set; } = new();
 
     /// <summary>Only a part of the song, or other music: earns no performance points.</summary>
-    public bool IsCustomPlay => isOtherMusic || LevelController.ins?.Play.IsPart == true;
+    public bool IsCustomPlay => isOtherMusic || PresentPlay.ins?.IsPart == true;
 
     /// <summary>The words that a stage shows are those of its own song.</summary>
     public bool HasWordsOfMusic =>
-        stageSongId == Music.id && LevelController.ins?.Play.Start.OwnMusic == null;
+        stageSongId == Music.id && PresentPlay.ins?.Start.OwnMusic == null;
 
     private static bool AllowsCustomMap =>
         GameConfig.CUSTOM_MAP_OR_SONG_ENABLE == GameConfig.ENABLE_ALL
@@ -45,7 +45,7 @@ internal sealed class StageChoice(GameController game)
             GameConfig.CUSTOM_MAP_OR_SONG_ENABLE == GameConfig.ENABLE_ALL
             || GameConfig.CUSTOM_MAP_OR_SONG_ENABLE == GameConfig.CUSTOM_SONG_ENABLE
         )
-        && LevelController.ins?.Play.TakesOtherMusic == true;
+        && PresentPlay.ins?.TakesOtherMusic == true;
 
     private string ChosenMap =>
         AllowsCustomMap
@@ -112,7 +112,7 @@ internal sealed class StageChoice(GameController game)
     /// <summary>Lets go of downloaded stages that this play does not need.</summary>
     public void UnloadOthers()
     {
-        var needed = new List<string> { LevelController.ins?.Play.Song?.id ?? "" };
+        var needed = new List<string> { PresentPlay.ins?.Song?.id ?? "" };
         needed.AddRange(
             new[] { ChosenMap, ChosenSong }.Where(id => id is not ("" or DefaultMap or DefaultSong))
         );
@@ -168,7 +168,7 @@ internal sealed class StageChoice(GameController game)
 
     /// <summary>What is said in the story is said on its own stage. The chosen one waits for the next song.</summary>
     private static bool HasStoryToTell(MapData own) =>
-        LevelController.ins?.Play.IsStory == true
+        PresentPlay.ins?.IsStory == true
         && own.listStartAnimation.Count + own.listEndAnimation.Count > 0;
 
     private static GameObject? FindMap(string songId) =>

@@ -50,8 +50,8 @@ internal static class WideWindow
 
     /// <summary>Against others, and in games of another kind, everybody plays on the lanes.</summary>
     public static TapMode TapMode =>
-        LevelController.ins is { Play.PlayedTraits.HasQuietLanes: true } level
-            ? (TapMode)level.Play.TapMode
+        PresentPlay.ins is { PlayedTraits.HasQuietLanes: true } play
+            ? (TapMode)play.TapMode
             : TapMode.Lanes;
 
     public static bool IsParted => TapMode == TapMode.PartedLanes;

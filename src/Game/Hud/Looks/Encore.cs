@@ -92,7 +92,7 @@ internal sealed class Encore : Component
     {
         if (LevelController.ins is { Play.Mode: GameMode.Cloud } level)
             world.Resources.Preload<Template>("maps/" + level.SharedSong.Stage);
-        else if (LevelController.ins?.Play.Song is { } song)
+        else if (PresentPlay.ins?.Song is { } song)
             AssetDeliveryDownload.Instance.PreloadMap(song);
     }
 
@@ -122,12 +122,12 @@ internal sealed class Encore : Component
     private IEnumerator Open()
     {
         yield return Wait.Until(() => !StageBeside.HasRoom(World));
-        if (LevelController.ins?.Play.Song is not { } song)
+        if (PresentPlay.ins?.Song is not { } song)
             yield break;
         var template =
-            LevelController.ins.Play.Mode == GameMode.Cloud
+            PresentPlay.ins.Mode == GameMode.Cloud
                 ? World
-                    .Resources.Load<Template>("maps/" + LevelController.ins.SharedSong.Stage)
+                    .Resources.Load<Template>("maps/" + LevelController.ins!.SharedSong.Stage)
                     ?.Object
                 : AssetDeliveryDownload.Instance.GetMap(song);
         if (template?.Copy(GameObject).Get<MapData>() is not { } map)

@@ -47,7 +47,7 @@ public static class ResultScene
         var popup = new GameObject("popup", canvas.SafeArea());
         popup.SetActive(false);
         popup.Add<Rectangle>().Fill();
-        var cloud = LevelController.ins!.Play.Mode == GameMode.Cloud ? new CloudGameResult() : null;
+        var cloud = PresentPlay.ins!.Mode == GameMode.Cloud ? new CloudGameResult() : null;
         var result = cloud ?? new GameResultPopup();
         result.bgmPerfect = Find("Perfect");
         result.bgmNormal = Find("Normal");

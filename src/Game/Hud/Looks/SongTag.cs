@@ -36,11 +36,11 @@ public sealed class SongTag : Component
 
     protected override void OnEnabled()
     {
-        if (LevelController.ins?.Play.Song is not { } song)
+        if (PresentPlay.ins?.Song is not { } song)
             return;
         cover!.Sprite = SongPictures.CoverOf(song);
         cover.GameObject.SetActive(cover.Sprite != null);
-        songName!.Text = LevelController.ins.Play.Title;
+        songName!.Text = PresentPlay.ins.Title;
         singer!.Text = song.singer;
         sung!.Part = SongProgress.Part;
     }

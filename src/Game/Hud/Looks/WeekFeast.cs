@@ -63,7 +63,7 @@ internal sealed class WeekFeast : Component
         var stage = new GameObject("stage", GameObject);
         stage.Add<Rectangle>().Fill();
         stage.SiblingIndex = 0;
-        var weekId = LevelController.ins!.Play.Song?.weekId ?? "";
+        var weekId = PresentPlay.ins!.Song?.weekId ?? "";
         var window = new GameObject("place", stage).Add<ClipArea>();
         window.Rectangle.SizeOffset = new(0, StageHeight);
         window.Across(Anchor.Top, 0, 0);

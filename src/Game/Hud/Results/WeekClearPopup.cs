@@ -98,9 +98,9 @@ public sealed class WeekClearPopup : Component
 
     private static string WriteInfo()
     {
-        var level = LevelController.ins!;
-        var difficulty = level.Play.Difficulty.ToString().ToUpperInvariant().Translated();
-        return $"{level.Play.Song?.singer.ToUpperInvariant()} - {difficulty}";
+        var play = PresentPlay.ins!;
+        var difficulty = play.Difficulty.ToString().ToUpperInvariant().Translated();
+        return $"{play.Song?.singer.ToUpperInvariant()} - {difficulty}";
     }
 
     private static string WriteScores(ClearedWeek week) =>
@@ -131,7 +131,7 @@ public sealed class WeekClearPopup : Component
     /// <summary>A picture of all who sang, where they did.</summary>
     private void ShowKeepsake()
     {
-        if (keepsake == null || LevelController.ins!.Play.Song is not { } song)
+        if (keepsake == null || PresentPlay.ins!.Song is not { } song)
             return;
         var size = keepsake.Transform.Rectangle!.Size;
         var place = keepsake.AddFramed(size, WeekArt.PictureOf(song.weekId)).Covering();
@@ -156,7 +156,7 @@ public sealed class WeekClearPopup : Component
         map.GameObject.SetActive(true);
         yield return Wait.Seconds(2 * Pause);
         map.ScrollToWeek(week.Week, Pause);
-        if (LevelController.ins!.Play.Start.IsTryWeek)
+        if (PresentPlay.ins!.Start.IsTryWeek)
             yield break;
         yield return Wait.Seconds(2 * Pause);
         map.Opening = [];

@@ -107,9 +107,7 @@ public sealed class RhythmDataConverter : Component
         AudioManager2.Instance.PlaySFX("confirmMenu");
         SceneLoading.Instance.StartLoading();
         yield return Wait.Seconds(1);
-        LevelController.ins!.Play.Begin(
-            new(mode, ChooseMap()) { OwnMusic = Music, IsTryWeek = isTryWeek }
-        );
+        PresentPlay.ins!.Begin(new(mode, ChooseMap()) { OwnMusic = Music, IsTryWeek = isTryWeek });
         GameEntrance.GoOn(this);
     }
 

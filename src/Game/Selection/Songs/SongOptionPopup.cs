@@ -67,15 +67,13 @@ public sealed partial class SongOptionPopup : Component
     /// <summary>None where songs have no options.</summary>
     public static SongOptionPopup? ins => instance.OrNone();
 
-    private static LevelController Level => LevelController.ins!;
-
     private bool IsCustomised =>
         swapCharacter.Value
         || noteUp.Value
         || botPlay.Value
         || (
             selectMode.currentDifficultMode != GameDifficulty.normal
-            && selectMode.currentDifficultMode != Level.Play.UsualDifficulty
+            && selectMode.currentDifficultMode != PresentPlay.ins!.UsualDifficulty
         )
         || startTime.Value != ""
         || endTime.Value != "";
@@ -151,7 +149,7 @@ public sealed partial class SongOptionPopup : Component
     public void Play()
     {
         var mode = noteUp.Value ? SongUI.WithRisingNotes(gameMode) : gameMode;
-        Level.Play.Begin(
+        PresentPlay.ins!.Begin(
             new(mode, song.id)
             {
                 Difficulty = selectMode.currentDifficultMode,

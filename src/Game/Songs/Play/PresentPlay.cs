@@ -8,6 +8,9 @@ public sealed partial class PresentPlay(LevelController level)
 {
     private const int LongestTitle = 32;
 
+    /// <summary>None before the first scene that knows songs.</summary>
+    public static PresentPlay? ins => LevelController.ins?.Play;
+
     /// <summary>How the song is played. A new start replaces all of it.</summary>
     public SongStart Start { get; internal set; } = new(GameMode.FreePlay);
 

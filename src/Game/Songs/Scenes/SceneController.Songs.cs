@@ -32,7 +32,7 @@ public partial class SceneController
             yield break;
         isChangingScene = isChangeSceneAfterLoaded;
         yield return CoverScene();
-        LevelController.ins!.Play.BeginLoading(start.Difficulty);
+        PresentPlay.ins!.BeginLoading(start.Difficulty);
         bool isLeft = false;
         yield return FetchStage(song, isShowShortAds, onProgress, () => isLeft = true);
         if (isLeft)
@@ -47,7 +47,7 @@ public partial class SceneController
             DownloadSongFailPopup(song);
             yield break;
         }
-        LevelController.ins.Play.Begin(start);
+        PresentPlay.ins.Begin(start);
         onLoadedSceneCb?.Invoke();
         if (isChangeSceneAfterLoaded)
             yield return EnterSong();
@@ -93,7 +93,7 @@ public partial class SceneController
                 yield break;
         }
         yield return Wait.Until(() => ad.IsOver);
-        double since = LevelController.ins!.Play.AskedAt;
+        double since = PresentPlay.ins!.AskedAt;
         DebugLog.Log($"Time CheckAndDownloadMapData : {Clock.RealTime - since}");
     }
 

@@ -56,8 +56,8 @@ public partial class TilesHopGameController : GameController
 
     protected override void OnFirstFrame()
     {
-        if (LevelController.ins is { Play.Mode: not GameMode.Challenge } level)
-            level.Play.SetMode(GameMode.TilesHopFreePlay);
+        if (PresentPlay.ins is { Mode: not GameMode.Challenge } play)
+            play.SetMode(GameMode.TilesHopFreePlay);
         base.OnFirstFrame();
     }
 
