@@ -12,6 +12,28 @@ namespace Lanternfall.Game.Town;
 /// <summary>Who stands there, and what they do.</summary>
 internal sealed partial class StageBeside
 {
+    /// <summary>Those whom the player has chosen to sing.</summary>
+    private (string, string, string) guests;
+
+    /// <summary>How often anything that is kept had changed when they were read.</summary>
+    private int changesRead = -1;
+
+    /// <summary>Whether the player has chosen somebody else since the last call.</summary>
+    private bool InvitesOthers()
+    {
+        if (changesRead == World.Preferences.Changes)
+            return false;
+        changesRead = World.Preferences.Changes;
+        var choices = LocalStoreHub.Instance.GetPlayerDataStorage();
+        var before = guests;
+        guests = (
+            choices.GetInUseBoyfriend(),
+            choices.GetInUseGirlfriend(),
+            choices.GetInUseOpponent()
+        );
+        return guests != before;
+    }
+
     /// <summary>A routine that brings those whom the player has chosen, as a song does, or who have just sung.</summary>
     private IEnumerator Invite(MapData stage, Outcome? end)
     {

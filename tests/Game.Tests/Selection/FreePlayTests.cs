@@ -205,6 +205,7 @@ public sealed class FreePlayTests : MenuTest
         Open(ModeSelectSubScreen.TwoBrawler);
         List.OnClickPlayRandomSong();
         Assert.True(TwoBrawlerSongUIDetail.ins!.container.IsActive);
+        Assert.Equal("a0", List.chosen!.id);
 
         Menu.OpenSubScreen(nameof(ModeSelectSubScreen.CharacterTest));
         Play(2);

@@ -25,7 +25,6 @@ internal sealed class SongMarquee : Component
     private Song? shown;
     private Routine? inviting;
     private Dancer? dancer;
-    private int beats;
 
     public required Func<Song?> chosen;
 
@@ -64,15 +63,15 @@ internal sealed class SongMarquee : Component
         );
     }
 
-    protected override void OnEnabled() => Follow();
-
-    protected override void OnFrame()
+    protected override void OnEnabled()
     {
+        Pulse.Beat.Add(beat.FireTick);
         Follow();
-        if (beats != Pulse.Beats)
-            beat.FireTick(Pulse.Tempo);
-        beats = Pulse.Beats;
     }
+
+    protected override void OnDisabled() => Pulse.Beat.Remove(beat.FireTick);
+
+    protected override void OnFrame() => Follow();
 
     private void Follow()
     {

@@ -36,11 +36,11 @@ public sealed partial class SongList
         DebugLog.Log("Prepare list song done  new songs " + newest.Count);
     }
 
-    /// <summary>Takes the songs of the present way to play. Who goes on to practise stays with his song.</summary>
+    /// <summary>Takes the songs of the present way to play. The player stays with his song.</summary>
     public void Update()
     {
         IsOutdated = false;
-        var song = level.Play.Song;
+        var song = level.Play.SongToKeep;
         Listed = level.Play.Mode switch
         {
             GameMode.CharacterTest => [.. level.Catalogue.CharacterTest?.listSong ?? []],
@@ -48,11 +48,7 @@ public sealed partial class SongList
             _ => level.Catalogue.Songs.FindAll(level.Play.Traits.Takes),
         };
         LeaveOutSkipped();
-        if (level.Play.Mode == GameMode.PracticeFreePlay)
-            level.Play.Index = Math.Max(0, IndexOf(song?.id ?? ""));
-        // The list may be shorter than the one that the song was chosen from.
-        else if (level.Play.Index >= Listed.Count)
-            level.Play.Index = 0;
+        level.Play.StayWith(song);
     }
 
     /// <summary>

@@ -17,7 +17,17 @@ public sealed partial class PresentPlay(LevelController level)
     public GameMode Mode { get; private set; }
 
     /// <summary>An index into the list of songs.</summary>
-    public int Index { get; internal set; }
+    public int Index
+    {
+        get;
+        internal set => (field, missing) = (value, null);
+    }
+
+    /// <summary>The song that the player has come from, if the present way to play lacks it.</summary>
+    private string? missing;
+
+    /// <summary>What he stays with when the list becomes another one.</summary>
+    internal string SongToKeep => missing ?? Song?.id ?? "";
 
     /// <summary>That of the song, or the one that the player looks at. Counted anew in every run.</summary>
     public int Week { get; set; }
@@ -112,6 +122,14 @@ public sealed partial class PresentPlay(LevelController level)
             EventId = "";
         Mode = mode;
         level.Songs.Update();
+    }
+
+    /// <summary>The list is another one now: the song has another place, or none until one comes that has it again.</summary>
+    internal void StayWith(string id)
+    {
+        int place = level.Songs.IndexOf(id);
+        Index = Math.Max(0, place);
+        missing = place < 0 ? id : null;
     }
 
     /// <summary>The songs of the present way to play, played in another one.</summary>
