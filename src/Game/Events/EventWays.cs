@@ -55,7 +55,7 @@ internal static class EventWays
         )
             return false;
         var live = Level.eventService.FindRunningEvent(LastOpened);
-        Level.Play.QuitEvent();
+        Level.LiveEvent.Quit();
         if (live != null)
             GoOnWith(live);
         return true;
@@ -96,7 +96,7 @@ internal static class EventWays
     {
         var reading = WeekArt.Preload(World.Current, live.StageWeekId);
         yield return Wait.Until(() => reading.IsCompleted);
-        Level.Play.EnterEvent(live.eventId);
+        Level.LiveEvent.Enter(live.eventId);
         bool isFarming = live.eventType == EventMasterType.FARMING;
         bool isOver = !live.IsRunning;
         ModeSelectController.ins!.OpenScreen(

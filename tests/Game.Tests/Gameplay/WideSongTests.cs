@@ -8,6 +8,7 @@ using Lanternfall.Game.Hud;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
@@ -121,7 +122,7 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
     [InlineData(GameMode.CharacterTest)]
     public void GamesOfAnotherKindStandBesideTheirStageToo(GameMode mode)
     {
-        LevelController.FindOrMake().Play.TapMode = (int)TapMode.PartedLanes;
+        SettingController.TapMode = TapMode.PartedLanes;
         Start(mode);
         AssertLanesStandBesideTheStage();
         Driver.Auto(true);

@@ -182,7 +182,7 @@ public sealed class FreePlayTests : MenuTest
         Open(ModeSelectSubScreen.FreePlay);
         Assert.Equal(("3", "Week 2"), (Entry("b0").indexTxt!.Text, Entry("b0").weekText!.Text));
         Assert.False(Entry("a1").weekText!.GameObject.IsActive);
-        Assert.Equal(1, Level.Catalogue.FindWeek(new Song(Entry("b0").song!) { week = 7 }));
+        Assert.Equal(1, Level.Catalogue.FindStoryWeek(new Song(Entry("b0").song!) { week = 7 }));
     }
 
     [Fact]

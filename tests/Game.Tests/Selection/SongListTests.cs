@@ -116,10 +116,10 @@ public sealed class SongListTests : LevelTest
             eventId = "spring",
             eventWeeksData = [new() { weekId = "c" }, new() { weekId = "b" }],
         };
-        Level.Play.EnterEvent();
+        Level.LiveEvent.Enter();
         Assert.Equal("c1 b1 b2", ListedSongs);
         Assert.Equal((0, 2), (Level.Songs.Listed[0].week, Level.Catalogue.Songs[3].week));
-        Level.Play.QuitEvent();
+        Level.LiveEvent.Quit();
         Assert.Equal(("a1 b1 b2 c1", ""), (ListedSongs, Level.Play.EventId));
     }
 

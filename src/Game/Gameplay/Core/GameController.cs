@@ -294,7 +294,7 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
         // Until the result has music of its own.
         AudioManager2.Instance.PlayCheers();
         if (songID == Song.TutorialId)
-            LevelController.ins?.Songs.CloseLesson();
+            LevelController.ins?.Story.CloseLesson();
         StageFocus.TurnTo(null);
         CameraNudge.End();
         LastWords.AddToWin();

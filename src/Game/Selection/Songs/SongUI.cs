@@ -79,7 +79,7 @@ public partial class SongUI : ListCell
         singerTxt?.Text = shown.singer;
         cover?.Sprite = SongPictures.CoverOf(shown);
         favoriteStar?.SetSilently(isFavourite);
-        var week = LevelController.ins?.Catalogue.FindWeek(shown);
+        var week = LevelController.ins?.Catalogue.FindStoryWeek(shown);
         weekText?.GameObject.SetActive(week != null);
         weekText?.Text = WeekInfo.Tell(week ?? 0);
         ShowNumber(difficultyText, shown.maxPP / 10, shown.maxPP > 0);

@@ -1,4 +1,3 @@
-using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 
@@ -11,7 +10,7 @@ public sealed partial class SongList
     public DateTime NewSince { get; private set; }
 
     /// <summary>It has to be made anew when the next scene outside a song begins.</summary>
-    public bool IsOutdated { get; private set; }
+    public bool IsOutdated { get; internal set; }
 
     private static bool IsSongBeingPlayed =>
         LocalProgressStore.isTutorialGame || GameStatic.ins != null;
@@ -44,7 +43,7 @@ public sealed partial class SongList
         Listed = level.Play.Mode switch
         {
             GameMode.CharacterTest => [.. level.Catalogue.CharacterTest?.listSong ?? []],
-            GameMode.EventMode => GetEventSongs() ?? Listed,
+            GameMode.EventMode => level.LiveEvent.FindSongs() ?? Listed,
             _ => level.Catalogue.Songs.FindAll(level.Play.Traits.Takes),
         };
         LeaveOutSkipped();
@@ -98,31 +97,6 @@ public sealed partial class SongList
         if (IndexOf(song.id) < 0 && IsSongBeingPlayed)
             Listed.Add(song);
         level.Play.Index = Math.Max(0, IndexOf(song.id));
-    }
-
-    /// <summary>Copies, so that the weeks of the event count for the event alone. Null when it is over.</summary>
-    private List<Song>? GetEventSongs()
-    {
-        EventDataMaster?[] events =
-        [
-            level.eventService.currentRegularEvent,
-            level.eventService.currentFarmingEvent,
-            level.eventService.currentPPRankingEvent,
-        ];
-        var weeks = Array.Find(events, live => live?.eventId == level.Play.EventId)?.eventWeeksData;
-        return weeks
-            ?.SelectMany(
-                (week, i) =>
-                    level
-                        .Catalogue.Songs.Where(song => song.weekId == week.weekId)
-                        .Select(song => new Song(song)
-                        {
-                            week = i,
-                            maxPP = song.maxPP,
-                            bpm = song.bpm,
-                        })
-            )
-            .ToList();
     }
 
     private void LeaveOutSkipped()

@@ -49,17 +49,6 @@ public sealed partial class PresentPlay(LevelController level)
     /// <summary>When the player asked for the song, on the clock's real time.</summary>
     public double AskedAt { get; private set; }
 
-    /// <summary>Where fingers play a song that is sung on its side, from 1 to 4. It is remembered.</summary>
-    public int TapMode
-    {
-        get => level.World.Preferences.GetInt("tap_area_control_mode", 1);
-        set
-        {
-            level.World.Preferences.SetInt("tap_area_control_mode", value);
-            level.World.Preferences.Save();
-        }
-    }
-
     /// <summary>None while there is no list.</summary>
     public Song? Song =>
         Mode == GameMode.Cloud && level.SharedSong.Chart is { } chart
@@ -91,8 +80,11 @@ public sealed partial class PresentPlay(LevelController level)
 
     public bool IsPractice => Mode == GameMode.PracticeFreePlay;
 
+    /// <summary>One that goes on from week to week, as the story does.</summary>
+    public bool IsWeeklyEvent => IsEvent && level.eventService.IsCurrentRegularEvent(EventId);
+
     /// <summary>The songs of such an event bring points, and each leads back to it.</summary>
-    public bool IsEventForPoints => IsEvent && !level.eventService.IsCurrentRegularEvent(EventId);
+    public bool IsEventForPoints => IsEvent && !IsWeeklyEvent;
 
     /// <summary>A song that the player wins is the last one of its week.</summary>
     public bool EndsWeek => !Start.PlaysItself && IsStory && NextSong?.week != Song?.week;

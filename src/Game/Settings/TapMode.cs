@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Songs;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>Where fingers play a song in a window that lies on its side. The numbers are stored.</summary>
 internal enum TapMode
