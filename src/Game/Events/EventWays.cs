@@ -94,7 +94,7 @@ internal static class EventWays
 
     private static IEnumerator EnterOnceRead(EventDataMaster live)
     {
-        var reading = WeekArt.Preload(World.Current, live.StageWeekId);
+        var reading = WeekPlaces.Preload(World.Current, live.StageWeekId);
         yield return Wait.Until(() => reading.IsCompleted);
         Level.LiveEvent.Enter(live.eventId);
         bool isFarming = live.eventType == EventMasterType.FARMING;

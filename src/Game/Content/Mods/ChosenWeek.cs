@@ -28,7 +28,7 @@ public sealed class ChosenWeek : Component
 
     private IEnumerator Change(int week)
     {
-        var reading = WeekArt.Preload(World, LevelController.ins!.Catalogue.GetWeekId(week));
+        var reading = WeekPlaces.Preload(World, LevelController.ins!.Catalogue.GetWeekId(week));
         yield return Wait.Until(() => reading.IsCompleted);
         foreach (var old in GameObject.Children)
             old.Destroy();
@@ -42,12 +42,12 @@ public sealed class ChosenWeek : Component
         root.Add<Rectangle>().Fill();
         var poster = root.AddPoster(
             new(Space.Width, Height),
-            WeekArt.PictureOf(weekId),
+            WeekPlaces.PictureOf(weekId),
             level.Songs.GetWeekTitle(week)
         );
         poster.Clicked.Bind(open);
         var stage = poster.GameObject;
-        if (WeekArt.HostOf(weekId) is { } host)
+        if (WeekPlaces.HostOf(weekId) is { } host)
             stage.AddDancerOnStage(host, 1.05f).At(Anchor.BottomRight, 268, 36);
         stage.AddDancerOnStage("wick", 1.12f).At(Anchor.BottomRight, 106, 36);
         if (WeekSelect.CanPlayWeek(week))

@@ -2,6 +2,7 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
@@ -83,9 +84,9 @@ public sealed class LocalAdsBannerItemController : CloudAdsBannerItemController
     {
         var live = FindEvent(banner);
         var week = live?.StageWeekId ?? banner.screenId;
-        var reading = WeekArt.Preload(World, week);
+        var reading = WeekPlaces.Preload(World, week);
         yield return Wait.Until(() => reading.IsCompleted);
-        place.Sprite = World.Resources.Load<Sprite>(WeekArt.PictureOf(week));
+        place.Sprite = World.Resources.Load<Sprite>(WeekPlaces.PictureOf(week));
         foreach (var singer in singers.Values)
             singer.SetActive(false);
         var who = live?.eventType == EventMasterType.REGULAR ? NewsPoster.Singer : HostOf(week);
@@ -101,5 +102,5 @@ public sealed class LocalAdsBannerItemController : CloudAdsBannerItemController
 
     /// <summary>News can be about one of the cast too.</summary>
     private string? HostOf(string id) =>
-        WeekArt.HostOf(id) ?? (Dancer.StandingOf(id) == null ? null : id);
+        WeekPlaces.HostOf(id) ?? (Dancer.StandingOf(id) == null ? null : id);
 }

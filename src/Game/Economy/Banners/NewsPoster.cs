@@ -3,7 +3,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Economy;
 
@@ -18,7 +18,7 @@ internal static class NewsPoster
 
     public static void Add(GameObject posters, float width, BPMTick beat)
     {
-        var poster = posters.AddPoster(new(width, 0), WeekArt.AnyPlace, "", 34);
+        var poster = posters.AddPoster(new(width, 0), WeekPlaces.AnyPlace, "", 34);
         poster.Rectangle.Grow = 1;
         var owner = poster.GameObject;
         owner.Name = "News";

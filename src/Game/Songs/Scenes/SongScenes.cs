@@ -1,5 +1,4 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Songs;
 

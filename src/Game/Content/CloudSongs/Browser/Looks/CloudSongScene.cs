@@ -26,7 +26,7 @@ public static class CloudSongScene
         {
             world.Resources.Preload<AudioClip>(Theme);
             world.Resources.Preload<SpriteSheet>("characters/icons");
-            world.Resources.Preload<Sprite>(WeekArt.Pictures);
+            world.Resources.Preload<Sprite>(WeekPlaces.Pictures);
             Dancer.Preload(world, SilentCloud.Teller);
             Dancer.Preload(world, AboutCloudSongs.Singers);
             return world.Resources.FinishPreloading();

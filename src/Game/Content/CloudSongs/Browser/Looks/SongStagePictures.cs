@@ -1,5 +1,4 @@
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Content;
@@ -8,7 +7,7 @@ namespace Lanternfall.Game.Content;
 internal static class SongStagePictures
 {
     /// <summary>The evening stands for a stage that is drawn by lot.</summary>
-    public static string PathOf(SongStage stage) => WeekArt.PictureOf(WeekOf(stage) ?? "");
+    public static string PathOf(SongStage stage) => WeekPlaces.PictureOf(WeekOf(stage) ?? "");
 
     /// <summary>One of the cast; nobody where the lot decides.</summary>
     public static string FaceOf(BaseSongResource singer, SongStage stage) =>
@@ -16,7 +15,7 @@ internal static class SongStagePictures
         {
             PlayerDataStorage.DefaultBoyfriendId => "wick",
             PlayerDataStorage.DefaultGirlfriendId => "nell",
-            PlayerDataStorage.DefaultOpponentId => WeekArt.HostOf(WeekOf(stage) ?? "") ?? "",
+            PlayerDataStorage.DefaultOpponentId => WeekPlaces.HostOf(WeekOf(stage) ?? "") ?? "",
             var known => known,
         };
 

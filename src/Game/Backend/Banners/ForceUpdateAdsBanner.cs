@@ -1,8 +1,7 @@
-using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 
-namespace Lanternfall.Game.Economy;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>Asks for an update. The player's progress moves out first, and the code brings it back into the new version.</summary>
 public sealed class ForceUpdateAdsBanner : CloudAdsBanner

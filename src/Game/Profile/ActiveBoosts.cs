@@ -1,8 +1,7 @@
 using Lanternfall.Engine;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Profile;
 
-namespace Lanternfall.Game.Economy;
+namespace Lanternfall.Game.Profile;
 
 /// <summary>The boost items that the player switched on for the next song. Its first note uses them up; they help until it ends.</summary>
 public static partial class ActiveBoosts

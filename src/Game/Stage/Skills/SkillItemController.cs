@@ -4,7 +4,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
 
-namespace Lanternfall.Game.Cosmetics;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>A skill's button. After the skill has worked, it takes a while to fill up again.</summary>
 public sealed class SkillItemController : Component

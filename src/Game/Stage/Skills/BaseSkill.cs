@@ -1,7 +1,7 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Drawing;
 
-namespace Lanternfall.Game.Cosmetics;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>A skill as the content describes it. Many characters may share one.</summary>
 public abstract class BaseSkill : Asset, ISkill

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Selection;
+namespace Lanternfall.Game.Songs;
 
 /// <summary>The screens of the mode selection. Their names are stored.</summary>
 public enum ModeSelectSubScreen

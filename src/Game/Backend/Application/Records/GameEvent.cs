@@ -1,8 +1,9 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 
-namespace Lanternfall.Game.Events;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>An event as the board of events shows it. Times are the device's own.</summary>
 public interface IGameEvent
@@ -70,7 +71,8 @@ public sealed class ModeGameEvent(RawEvent raw) : GameEvent(raw)
 
     /// <summary>Who invites to it: he who is at home there, if the picture is one of the game's own places.</summary>
     public string Host =>
-        WeekArt.HostOf(Path.GetFileNameWithoutExtension(BackgroundUrl)) ?? WeekArt.AnyHost(EventId);
+        WeekPlaces.HostOf(Path.GetFileNameWithoutExtension(BackgroundUrl))
+        ?? WeekPlaces.AnyHost(EventId);
 }
 
 /// <summary>An event as the server tells of it.</summary>

@@ -1,8 +1,7 @@
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Songs;
 
-namespace Lanternfall.Game.Events;
+namespace Lanternfall.Game.Songs;
 
 /// <summary>What a song is worth in performance points. One counts what the points of a running song depend on.</summary>
 public sealed partial class PPRankingService

@@ -2,9 +2,9 @@ using System.Globalization;
 using System.Text.RegularExpressions;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 
-namespace Lanternfall.Game.Economy;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>The promotional banners that were last received.</summary>
 public class CloudAdsBannerCollection : IBackendRecord

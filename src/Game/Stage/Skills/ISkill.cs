@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Drawing;
 
-namespace Lanternfall.Game.Cosmetics;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>Something that a character can do for the player.</summary>
 public interface ISkill

@@ -1,9 +1,8 @@
 using System.Collections.Immutable;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Songs;
 
-namespace Lanternfall.Game.Selection;
+namespace Lanternfall.Game.Songs;
 
 /// <summary>Where lists find the pictures of songs.</summary>
 internal static class SongPictures

@@ -3,7 +3,7 @@ using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 
-namespace Lanternfall.Game.Events;
+namespace Lanternfall.Game.Songs;
 
 /// <summary>
 /// What the player's songs brought him, for each table in which players are ranked: the best ones, which count there, and

@@ -1,7 +1,7 @@
 using System.Globalization;
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Events;
+namespace Lanternfall.Game.Frame;
 
 public static class DateTextParser
 {

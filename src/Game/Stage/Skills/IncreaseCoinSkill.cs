@@ -1,7 +1,7 @@
 using System.Globalization;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Cosmetics;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>Multiplies the coins of every song.</summary>
 public sealed class IncreaseCoinSkill : BaseSkill, IPassiveSkill, ISkillExtraInfo

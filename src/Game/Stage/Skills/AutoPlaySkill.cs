@@ -1,7 +1,7 @@
 using Lanternfall.Engine;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Cosmetics;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>Plays the player's notes for some seconds.</summary>
 public sealed class AutoPlaySkill : BaseSkill, IActiveSkill

@@ -2,7 +2,7 @@ using Lanternfall.Engine;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 
-namespace Lanternfall.Game.Economy;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>A picture with some words that leads to a page, a game or a screen. Its kind says where it is shown.</summary>
 public abstract class CloudAdsBanner

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Economy;
+namespace Lanternfall.Game.Songs;
 
 /// <summary>Where a banner of the game's own leads.</summary>
 /// <param name="screenType">The part of mode selection that opens.</param>

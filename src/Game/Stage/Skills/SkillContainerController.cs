@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Cosmetics;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>The buttons of a character's skills.</summary>
 public sealed class SkillContainerController : Component

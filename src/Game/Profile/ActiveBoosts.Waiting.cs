@@ -1,8 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Profile;
 
-namespace Lanternfall.Game.Economy;
+namespace Lanternfall.Game.Profile;
 
 /// <summary>Whoever leaves before the first note of his next song gets back what he had switched on for it.</summary>
 public static partial class ActiveBoosts

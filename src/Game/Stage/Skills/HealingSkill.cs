@@ -1,7 +1,7 @@
 using Lanternfall.Engine;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Cosmetics;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>Gives back a part of the health at once.</summary>
 public sealed class HealingSkill : BaseSkill, IActiveSkill
