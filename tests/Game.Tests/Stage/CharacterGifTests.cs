@@ -58,6 +58,23 @@ public sealed class CharacterGifTests : StageTest
     }
 
     [Fact]
+    public void StandsInTheDarkOnceItHasLost()
+    {
+        CharacterGif? template = null;
+        Run(Find(["Idle", "Sing0"], found => template = found));
+        var loser = Screens.AddCanvas("screen").AddDancerOnStage(template!, 1);
+        loser.GoOut();
+        Run(loser.Complete());
+        Play(50);
+        Assert.Equal("MissMaterial", Seen());
+        loser.JoinIn();
+        Play(2);
+        Assert.NotEqual("MissMaterial", Seen());
+
+        string Seen() => loser.pictures.First(one => one.IsEnabled).material.Name;
+    }
+
+    [Fact]
     public void ComesToAScreenThatWasHiddenMeanwhile()
     {
         CharacterGif? template = null;
