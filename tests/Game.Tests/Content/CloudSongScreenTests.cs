@@ -30,7 +30,7 @@ public sealed class CloudSongScreenTests : IDisposable
         driver.Wait(1);
     }
 
-    private static GameController? Game => GameStatic.ins?.gameController;
+    private static GameController? Game => GameStatic.Game;
 
     public void Dispose() => driver.Dispose();
 
