@@ -75,6 +75,10 @@ public class SkinKind(string prefix, Icon icon, string english, string place)
         World.Current.FindAll<CharacterSelect>().ForEach(list => list.ShowChoice());
     }
 
+    /// <summary>As the player is told of one that he won.</summary>
+    internal WonLook Won(string id) =>
+        new(UseEnglish, SkinKinds.Roles.Contains(this) ? id : "", () => Use(id));
+
     /// <summary>All of them; none where songs are what is chosen.</summary>
     public virtual IEnumerable<CharacterResource> All => Find() ?? [];
 

@@ -270,6 +270,14 @@ public static class SkinKinds
                 || role.All.Any(one => one.Id == id && UnlockRules.IsFree(one))
         );
 
+    /// <summary>What players built stays.</summary>
+    internal static void DeleteDownloads()
+    {
+        Cast.DeleteAllDownloadedAssetFiles();
+        foreach (var kind in All)
+            kind.Skins?.DeleteAllDownloadedAssetFiles();
+    }
+
     /// <summary>Reads the lists of these kinds in the background. Then none holds up a frame.</summary>
     internal static Task Preload(Resources resources, params IEnumerable<SkinKind> kinds) =>
         resources.Join(kinds.Select(kind => kind.Preload(resources)));
