@@ -140,6 +140,7 @@ public static class SkinKinds
     )
     {
         IsOn = () => IsAnyOf(GameConfig.ENABLE_ALL, GameConfig.CUSTOM_SONG_ENABLE),
+        DefaultId = PlayerDataStorage.DefaultSongId,
         Way = "Song",
         IsMany = true,
         HasGuest = true,
