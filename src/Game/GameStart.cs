@@ -3,7 +3,6 @@ using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Battles;
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Content;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.DeveloperTools;
 using Lanternfall.Game.Duel;

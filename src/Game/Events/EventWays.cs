@@ -55,7 +55,7 @@ internal static class EventWays
         )
             return false;
         var live = Level.eventService.FindRunningEvent(LastOpened);
-        Level.Play.QuitEvent();
+        Level.LiveEvent.Quit();
         if (live != null)
             GoOnWith(live);
         return true;
@@ -94,9 +94,9 @@ internal static class EventWays
 
     private static IEnumerator EnterOnceRead(EventDataMaster live)
     {
-        var reading = WeekArt.Preload(World.Current, live.StageWeekId);
+        var reading = WeekPlaces.Preload(World.Current, live.StageWeekId);
         yield return Wait.Until(() => reading.IsCompleted);
-        Level.Play.EnterEvent(live.eventId);
+        Level.LiveEvent.Enter(live.eventId);
         bool isFarming = live.eventType == EventMasterType.FARMING;
         bool isOver = !live.IsRunning;
         ModeSelectController.ins!.OpenScreen(

@@ -1,5 +1,4 @@
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
@@ -10,9 +9,6 @@ namespace Lanternfall.Game.Town;
 internal readonly record struct StageTopic(Song? Song)
 {
     public const string Square = "maps/square";
-
-    /// <summary>Those whom the player has chosen to sing: a change shows at once.</summary>
-    private readonly (string, string, string) guests = FindGuests();
 
     /// <summary>Where no song says so.</summary>
     public string Place { get; init; } = Square;
@@ -45,14 +41,4 @@ internal readonly record struct StageTopic(Song? Song)
         );
 
     private static bool HasBeaten => PresentPlay.ins is not { } play || play.Traits.HasBeaten;
-
-    private static (string, string, string) FindGuests()
-    {
-        var choices = LocalStoreHub.Instance.GetPlayerDataStorage();
-        return (
-            choices.GetInUseBoyfriend(),
-            choices.GetInUseGirlfriend(),
-            choices.GetInUseOpponent()
-        );
-    }
 }

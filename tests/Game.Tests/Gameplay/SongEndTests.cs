@@ -2,7 +2,6 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
-using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Profile;
@@ -131,6 +130,19 @@ public sealed class SongEndTests : SongTest
         Game.Revival(halfHealth: false);
         Driver.WaitFor(() => Game.isPlaying(), "the song to go on", 10);
         Assert.Equal((true, true), (hud.buttonPause.IsActive, keys.IsActive));
+    }
+
+    /// <summary>Who sings the rival's part stands at the left.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheLastLightFallsOnWhoeverHasLost(bool isSwapped)
+    {
+        Start(new SongStart(GameMode.FreePlay, "marrowbeat") { IsSwapped = isSwapped });
+        Game.PreGameOver();
+        var night = Game.mapData!.listLoseAnimation[0];
+        Driver.WaitFor(() => night.IsActive, "the night", 10);
+        Assert.Equal(isSwapped ? -1 : 1, night.Transform.LocalScale.X);
     }
 
     [Fact]

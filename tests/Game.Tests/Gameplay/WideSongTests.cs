@@ -1,13 +1,12 @@
 using Lanternfall.Driving;
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Interface;
-using Lanternfall.Game.Cosmetics;
-using Lanternfall.Game.Economy;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
@@ -45,9 +44,7 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
     {
         Driver.Play(new(GameMode.FreePlay, "sparrow-hop"));
         Driver.WaitFor(
-            () =>
-                GameStatic.ins?.gameController
-                    is { musicController.bpm: > 0, Loading.IsDone: false },
+            () => GameStatic.Game is { musicController.bpm: > 0, Loading.IsDone: false },
             "its music",
             10
         );
@@ -121,7 +118,7 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
     [InlineData(GameMode.CharacterTest)]
     public void GamesOfAnotherKindStandBesideTheirStageToo(GameMode mode)
     {
-        LevelController.FindOrMake().Play.TapMode = (int)TapMode.PartedLanes;
+        SettingController.TapMode = TapMode.PartedLanes;
         Start(mode);
         AssertLanesStandBesideTheStage();
         Driver.Auto(true);

@@ -76,13 +76,9 @@ internal sealed partial class BattleController : SceneController
             SetUp();
     }
 
-    /// <summary>The server, which believes another device, gets to know this one under a new id.</summary>
     public void BeginAnew()
     {
-        Guard.Run(() => World.Data.Become(DataFolder.MakeId()));
-        GamePlayer.CurrentPlayer.LoadLocalIdentity();
-        BattleGameConfiguration.Forget();
-        ApplicationMonoServer.Instance!.MeetAnew();
+        Newcomer.Become();
         World.Scenes.Load(World.Scenes.Active.Name);
     }
 

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 

@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Events;
 
@@ -25,7 +26,7 @@ internal static class QuietEvening
         poster.Clicked.Bind(menu.OnClickFreePlay);
         poster.IsForFingers = true;
         EventHost
-            .Add(bill, WeekArt.HostOf(next?.StageWeekId ?? "") ?? "gale", 1.05f)
+            .Add(bill, WeekPlaces.HostOf(next?.StageWeekId ?? "") ?? "gale", 1.05f)
             .At(Anchor.BottomRight, 130, 34);
         if (next?.StartsAt is not { } start)
             return;

@@ -3,7 +3,6 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Hud;
@@ -294,7 +293,7 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
         // Until the result has music of its own.
         AudioManager2.Instance.PlayCheers();
         if (songID == Song.TutorialId)
-            LevelController.ins?.Songs.CloseLesson();
+            LevelController.ins?.Story.CloseLesson();
         StageFocus.TurnTo(null);
         CameraNudge.End();
         LastWords.AddToWin();

@@ -1,5 +1,5 @@
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Economy;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Gameplay;

@@ -100,7 +100,7 @@ public static class PlayingHud
 
     private static void SkipLesson(GameController game)
     {
-        LevelController.ins?.Songs.CloseLesson();
+        LevelController.ins?.Story.CloseLesson();
         game.NextLevel();
     }
 

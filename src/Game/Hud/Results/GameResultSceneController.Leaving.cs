@@ -33,7 +33,7 @@ public partial class GameResultSceneController
         if (!TryLeave())
             return;
         if (DataTransaction.Instance.IsWin())
-            PresentPlay.ins?.KeepEventWeek();
+            LevelController.ins?.LiveEvent.KeepWeek();
         // The story opens with what is new there.
         if (DataTransaction.Instance.clearedWeek is { Opened: [var opened, ..] })
             PresentPlay.ins?.Week = opened;

@@ -69,7 +69,7 @@ public sealed class WeekClearPopup : Component
     {
         weekProgressionUI?.Opening = week.Opened;
         if (week.Opened.Count > 0)
-            WeekArt.Preload(World, LevelController.ins!.Catalogue.GetWeekId(week.Opened[0]));
+            WeekPlaces.Preload(World, LevelController.ins!.Catalogue.GetWeekId(week.Opened[0]));
         feast?.Celebrate(week);
         yield return Wait.Seconds(Pause);
         txtResult!.Text = "";
@@ -134,7 +134,7 @@ public sealed class WeekClearPopup : Component
         if (keepsake == null || PresentPlay.ins!.Song is not { } song)
             return;
         var size = keepsake.Transform.Rectangle!.Size;
-        var place = keepsake.AddFramed(size, WeekArt.PictureOf(song.weekId)).Covering();
+        var place = keepsake.AddFramed(size, WeekPlaces.PictureOf(song.weekId)).Covering();
         place
             .GameObject.Parent!.AddLastSingers(Anchor.Bottom, 34, size.Y / HeightOfSinger)
             ?.Cheer();
@@ -143,9 +143,9 @@ public sealed class WeekClearPopup : Component
 
     private void Show(string weekId)
     {
-        openedPlace?.Sprite = World.Resources.Load<Sprite>(WeekArt.PictureOf(weekId));
+        openedPlace?.Sprite = World.Resources.Load<Sprite>(WeekPlaces.PictureOf(weekId));
         openedPlace?.Covering();
-        if (gUnlockWeek == null || WeekArt.HostOf(weekId) is not { } host)
+        if (gUnlockWeek == null || WeekPlaces.HostOf(weekId) is not { } host)
             return;
         float size = gUnlockWeek.Transform.Rectangle!.Height / HeightOfHost;
         gUnlockWeek.AddVisitor(host, size).At(Anchor.BottomRight, 110, 34);

@@ -12,12 +12,18 @@ public sealed class Toast : Component
     private const float Fade = 0.15f;
     private const float Edge = 10;
 
+    /// <summary>Of the paper beside the words.</summary>
+    internal const float Padding = 22;
+
     /// <summary>Longer texts take more than one line.</summary>
     private const float Widest = 570;
 
     public Label? text;
 
-    /// <summary>Where it starts, from its place on the holder.</summary>
+    /// <summary>Shows the text, away from the toast itself: where that is due.</summary>
+    public Rectangle? paper;
+
+    /// <summary>Where it starts, from the foot of the holder.</summary>
     public float startPosition = -400;
 
     private Rectangle rectTransform = null!;
@@ -57,6 +63,27 @@ public sealed class Toast : Component
         group.alpha = 0;
         group.FadeTo(1, Fade).Unscaled().Tagged(group);
         group.FadeTo(0, Fade).Delay(Seconds - Fade).Unscaled().Tagged(group);
+    }
+
+    /// <summary>
+    /// Lets it rise from what was pressed, or up to that where there is no room above. Where nothing was, it stands over the
+    /// heading of the screen: below, it would cover the buttons that lead on.
+    /// </summary>
+    public void StandBy(GameObject? pressed)
+    {
+        var screen = Canvas.Of(GameObject).Rectangle;
+        float room = rectTransform.Height + Rise + Edge;
+        var place = new Vector2(0, screen.Height - room);
+        if (pressed != null && World.Presses.CanReach(pressed))
+        {
+            float scale = Canvas.Of(GameObject).ScaleFactor;
+            var seen = Canvas.Of(pressed).WorldToScreen(pressed.Transform.Rectangle!.WorldBounds);
+            float aside = (screen.Width - rectTransform.Width) / 2 - Padding - Edge;
+            place.X = Math.Clamp(seen.Center.X / scale - screen.Width / 2, -aside, aside);
+            float above = seen.Max.Y / scale + Edge;
+            place.Y = above <= place.Y ? above : seen.Min.Y / scale - room;
+        }
+        paper?.AnchoredPosition = place - new Vector2(0, startPosition);
     }
 
     /// <summary>A newer one comes to its place. Its time goes on.</summary>

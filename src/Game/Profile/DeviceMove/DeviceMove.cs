@@ -15,10 +15,21 @@ internal static class DeviceMove
     private static IBackupClient Client => ApplicationClient.Instance.BackupClient;
 
     /// <summary>Nobody moves by mistake: it has to be said twice.</summary>
-    public static void Ask(Action move) =>
+    public static void Ask(Action move)
+    {
+        var text =
+            "Coins, songs and looks leave this device, and here you begin anew.".Translated();
+        var leftBehind = string.Join(", ", BackupFiles.FindLeftBehind());
+        if (leftBehind.Length > 0)
+            text +=
+                "\n\n"
+                + string.Format(
+                    "Too large to come along: the pictures of {0}.".Translated(),
+                    leftBehind
+                );
         CommonPopup.ins.Show(
             "Move your progress?".Translated(),
-            "Coins, songs and looks leave this device, and here you begin anew.".Translated(),
+            text,
             "Stay".Translated(),
             CommonPopup.ins.Hide,
             "Move".Translated(),
@@ -29,6 +40,7 @@ internal static class DeviceMove
             },
             close: true
         );
+    }
 
     /// <summary>The progress leaves, and then the screen with its code opens.</summary>
     /// <param name="onAnswer">However it went.</param>
@@ -43,7 +55,7 @@ internal static class DeviceMove
             LetGo();
             if (!isMoved)
             {
-                TellFailure("Failed".Translated());
+                TellFailure("Failed".Translated(), () => Send(backupDataId, onAnswer));
                 return;
             }
             ToastManager.Instance.showToast("Backup data updated successfully".Translated());
@@ -51,14 +63,35 @@ internal static class DeviceMove
         }
     }
 
-    /// <summary>Where earlier progress has got lost on its way, that has to be settled first.</summary>
-    public static void TellFailure(string news)
+    /// <summary>Where the player can do something about it, he is asked, and then it is tried again.</summary>
+    public static void TellFailure(string news, Action again)
     {
-        if (!Client.IsAstray)
-        {
+        if (Client.IsStranger)
+            AskToBeginAnew(again);
+        else if (Client.IsAstray)
+            AskWhereItIs(again);
+        else
             ToastManager.Instance.showToast(news);
-            return;
-        }
+    }
+
+    private static void AskToBeginAnew(Action again) =>
+        CommonPopup.ins.Show(
+            "On another device".Translated(),
+            "The server knows you from another device. Begin anew with others here: all but cups and friends stays yours.".Translated(),
+            "Stay".Translated(),
+            CommonPopup.ins.Hide,
+            "Begin anew".Translated(),
+            () =>
+            {
+                CommonPopup.ins.Hide();
+                Newcomer.Become();
+                again();
+            },
+            close: true
+        );
+
+    /// <summary>Earlier progress has got lost on its way: that has to be settled first.</summary>
+    private static void AskWhereItIs(Action again) =>
         CommonPopup.ins.Show(
             "Where is your progress?".Translated(),
             "What you sent away last is not in the cloud any more. If it never arrived, bring it back: it replaces what is here.".Translated(),
@@ -67,6 +100,7 @@ internal static class DeviceMove
             {
                 CommonPopup.ins.Hide();
                 Client.LetBe();
+                again();
             },
             "Bring it back".Translated(),
             () =>
@@ -79,7 +113,6 @@ internal static class DeviceMove
             },
             close: true
         );
-    }
 
     /// <summary>Whatever the player did now would be lost, or be there twice.</summary>
     public static void Hold()

@@ -11,7 +11,7 @@ public sealed class SelectCharacterController : SceneController
 
     public void OnBackButtonClick()
     {
-        PresentPlay.ins!.QuitEvent();
+        LevelController.ins!.LiveEvent.Quit();
         LoadScene(SCENE_MODE_SELECT);
     }
 

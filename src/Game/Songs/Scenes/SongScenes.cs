@@ -1,5 +1,4 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Songs;
 
@@ -21,7 +20,7 @@ public static class SongScenes
             { Mode: GameMode.Cloud } when IsBackToEvents => SceneController.SCENE_MODE_SELECT,
             { Mode: GameMode.Cloud } => GetLobby(SceneController.SCENE_CLOUD_SONG),
             { Mode: GameMode.CharacterTest } => SceneController.SCENE_SELECT_CHARACTER,
-            { IsEvent: true, IsEventForPoints: false } => SceneController.SCENE_EVENT_REGULAR,
+            { IsWeeklyEvent: true } => SceneController.SCENE_EVENT_REGULAR,
             _ => SceneController.SCENE_MODE_SELECT,
         };
 

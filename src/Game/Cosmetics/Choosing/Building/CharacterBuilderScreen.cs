@@ -104,8 +104,8 @@ internal static class CharacterBuilderScreen
         var onward = screen.AddIconButton(Icon.Forward, Skin.Paper, button);
         onward.At(Anchor.TopRight, Space.Edge, top).Clicked.Bind(builder.OnRightButtonClick);
         builder.statusText = screen.AddBadge("", Skin.Night);
-        var pose = builder.statusText.GameObject.Parent!.At(Anchor.TopRight, Space.Edge, top - 42);
-        builder.gMoves = [back.GameObject, onward.GameObject, pose];
+        builder.statusText.GameObject.Parent!.At(Anchor.TopRight, Space.Edge, top - 42);
+        builder.gMoves = [back.GameObject, onward.GameObject];
         var hint = screen.AddBadge("Out of a picture of your own", Skin.Night);
         builder.gHint = hint.GameObject.Parent!.At(Anchor.Top, 0, SheetTop - 56);
     }
@@ -163,6 +163,7 @@ internal static class CharacterBuilderScreen
             name = card,
             another = another.GameObject,
             load = load.GameObject,
+            pose = builder.statusText!.GameObject.Parent!,
             forKeeping = [foot, screen.Find("foot")!],
             remove = remove.GameObject,
         };

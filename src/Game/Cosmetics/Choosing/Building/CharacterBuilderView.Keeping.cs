@@ -25,14 +25,14 @@ public sealed partial class CharacterBuilderView
             return false;
         if (!Record.HasPictures)
         {
-            Announce("This singer has no pictures yet");
+            TellWhyNot("This singer has no pictures yet");
             return false;
         }
         var name = inputFieldId!.Value;
         bool isSame = name.Equals(savedId, StringComparison.OrdinalIgnoreCase);
         if (!isSame && CustomCharacterListController.IsStored(name))
         {
-            Announce("Another singer has this name");
+            TellWhyNot("Another singer has this name");
             return false;
         }
         if (!TrySave())
@@ -46,7 +46,7 @@ public sealed partial class CharacterBuilderView
     public void KeepAndTell()
     {
         if (Keep())
-            Announce("Character saved: ", Record.id);
+            TellDone("Character saved: ", Record.id);
     }
 
     public void KeepAndUse()

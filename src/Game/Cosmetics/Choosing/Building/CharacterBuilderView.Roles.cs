@@ -43,7 +43,7 @@ public sealed partial class CharacterBuilderView
             return;
         if (!Record.HasPictures)
         {
-            Announce("This singer has no pictures yet");
+            TellWhyNot("This singer has no pictures yet");
             return;
         }
         if (!TrySave())
@@ -51,7 +51,7 @@ public sealed partial class CharacterBuilderView
         World.Preferences.SetText(InUseKey, Record.id);
         World.Preferences.Save();
         SelectedCharacterResource.Instance.ResetSelectedCharacter();
-        ToastManager.Instance.showToast(
+        ToastManager.Instance.Confirm(
             string.Format(
                 "Character changed to {0} as {1}".Translated(),
                 Record.id,

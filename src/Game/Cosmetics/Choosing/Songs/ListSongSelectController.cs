@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Cosmetics;
