@@ -34,7 +34,7 @@ public abstract partial class CharacterSelect
         if (!IsDefault(one) && !one.IsCached())
             yield return Wait.Until(one.IsCached);
         bool isChanged = InUseId != one.Id;
-        World.Preferences.SetText(InUseKey, one.Id);
+        Chosen = one.Id;
         World.Preferences.Save();
         if (isChanged)
             onCharacterChange.Raise();

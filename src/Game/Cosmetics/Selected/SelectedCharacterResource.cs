@@ -120,6 +120,7 @@ public sealed partial class SelectedCharacterResource : Singleton<SelectedCharac
     protected override void Init()
     {
         base.Init();
+        DeviceMove.BegunAnew += ResetSelectedCharacter;
         resourceManager ??= World.Resources.Load<ResourceManager>(ResourceManager.Path);
         boyfriends ??= Load("boyfriends");
         girlfriends ??= Load("girlfriends");

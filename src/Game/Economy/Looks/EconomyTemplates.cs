@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Economy;
 
@@ -31,7 +30,6 @@ public static class EconomyTemplates
         Templates.Define(world, ShopConfirmPurchasePopup.Path, ShopQuestionLook.Build);
         StandInLook.Define(world);
         AdRewardLook.Define(world);
-        BoostPanelLook.Define(world);
     }
 
     private static void BuildFlying(GameObject root)

@@ -2,7 +2,6 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Backend;
-using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
@@ -100,10 +99,9 @@ public sealed class PlayerStatisticsUI : BPMTick
             _ => PlayerStatisticsKeys.Unknown,
         };
         favoriteSongTxt.Text = stats.favoriteSongName;
-        var singers = SelectedCharacterResource.Instance;
         if (stats.favoriteBFId is not ("" or PlayerDataStorage.DefaultBoyfriendId))
-            favoriteBF.Invite(singers.GetBoyfriend(stats.favoriteBFId).Resource);
+            favoriteBF.Invite(stats.favoriteBFId);
         if (stats.favoriteGFId is not ("" or PlayerDataStorage.DefaultGirlfriendId))
-            favoriteGF.Invite(singers.GetGirlfriend(stats.favoriteGFId).Resource);
+            favoriteGF.Invite(stats.favoriteGFId);
     }
 }

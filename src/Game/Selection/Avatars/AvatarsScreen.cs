@@ -3,6 +3,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Selection;
 
@@ -20,7 +21,7 @@ internal static class AvatarsScreen
 
     private static readonly Vector2 Answer = new(Width - 28, 46);
 
-    public static GameObject Build(ModeSelectController controller)
+    public static GameObject Build(MenuController controller)
     {
         var canvas = Screens.AddCanvas("Avatars");
         canvas.SetActive(false);

@@ -96,7 +96,7 @@ public sealed partial class WeekSelect : Component
         WeekProgressionUI.ins?.Follow(week, MapSeconds);
         ModListUI.ins?.OnSelectWeekItem(week);
         Level.StageAhead.Load(
-            playMusic: true,
+            playMusic: GameObject.IsActive,
             isThere => DanceTo(isThere ? Level.StageAhead.Stage : null)
         );
         return true;

@@ -22,7 +22,11 @@ public sealed class WeaponSelect() : BaseObjectListController(Guns)
     internal const string Borrowed = "Borrowed until you take another one";
     private static readonly Vector2 Size = new(330, 420);
 
-    protected override string InUseKey => InUse;
+    protected override string Chosen
+    {
+        get => World.Preferences.GetText(InUse);
+        set => World.Preferences.SetText(InUse, value);
+    }
 
     protected override string ReportName => "Weapon";
 
