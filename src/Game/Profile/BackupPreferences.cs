@@ -7,7 +7,7 @@ namespace Lanternfall.Game.Profile;
 /// What moves to another device: whatever is stored, so that nothing new to win can be forgotten, but for what belongs to the
 /// machine. Settings stay here too.
 /// </summary>
-internal static class BackupRest
+internal static class BackupPreferences
 {
     /// <summary>What the server has to hear of the last move.</summary>
     public const string UnconfirmedKey = "UnconfirmedBackup";
