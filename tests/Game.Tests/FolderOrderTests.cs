@@ -58,6 +58,8 @@ public sealed partial class FolderOrderTests
         ("Songs/Catalogue/SongData", ["Economy", "Events"]),
         ("Songs/LevelController", ["Events"]),
         ("Songs/Play/LiveEventPlay", ["Events"]),
+        // A player's favourite singers dance for whoever looks at him.
+        ("Profile/Statistics/PlayerStatisticsUI", ["Cosmetics"]),
         // Old names for what each kind of things to wear knows itself.
         ("Profile/Stores/PlayerDataStorage.InUse", ["Cosmetics"]),
         // The menu leads to them.

@@ -21,9 +21,6 @@ public sealed class FavoriteSinger : Component
     public Sprite? usual;
     public required BPMTick beat;
 
-    /// <summary>Who has an id.</summary>
-    public required Func<string, CharacterResource> find;
-
     private GameObject? holder;
 
     public void ShowDefault()
@@ -33,9 +30,8 @@ public sealed class FavoriteSinger : Component
     }
 
     /// <summary>Somebody who is not known here does not come.</summary>
-    public void Invite(string id)
+    public void Invite(CharacterResource singer)
     {
-        var singer = find(id);
         if (singer is EmptyCharacterResource)
             return;
         Clear();

@@ -2,6 +2,7 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Backend;
+using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
@@ -99,9 +100,10 @@ public sealed class PlayerStatisticsUI : BPMTick
             _ => PlayerStatisticsKeys.Unknown,
         };
         favoriteSongTxt.Text = stats.favoriteSongName;
+        var singers = SelectedCharacterResource.Instance;
         if (stats.favoriteBFId is not ("" or PlayerDataStorage.DefaultBoyfriendId))
-            favoriteBF.Invite(stats.favoriteBFId);
+            favoriteBF.Invite(singers.GetBoyfriend(stats.favoriteBFId).Resource);
         if (stats.favoriteGFId is not ("" or PlayerDataStorage.DefaultGirlfriendId))
-            favoriteGF.Invite(stats.favoriteGFId);
+            favoriteGF.Invite(singers.GetGirlfriend(stats.favoriteGFId).Resource);
     }
 }

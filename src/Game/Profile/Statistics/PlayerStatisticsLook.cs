@@ -1,12 +1,9 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Content;
-using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Profile;
 using Lanternfall.Game.Stage;
 
-namespace Lanternfall.Game.Selection;
+namespace Lanternfall.Game.Profile;
 
 /// <summary>A player and what he sings best, with both favourite singers on a small stage.</summary>
 internal static class PlayerStatisticsLook
@@ -17,8 +14,6 @@ internal static class PlayerStatisticsLook
     private const float StageHeight = 538;
     private const float RowsTop = StageTop + StageHeight + Space.Gap;
     private const float Row = 104;
-
-    private static SelectedCharacterResource Singers => SelectedCharacterResource.Instance;
 
     public static void Build(GameObject root)
     {
@@ -40,8 +35,8 @@ internal static class PlayerStatisticsLook
             favoriteBF = null!,
             favoriteGF = null!,
         };
-        panel.favoriteBF = AddSinger(stage, panel, 134, "wick", Singers.GetBoyfriend);
-        panel.favoriteGF = AddSinger(stage, panel, -130, "nell", Singers.GetGirlfriend);
+        panel.favoriteBF = AddSinger(stage, panel, 134, "wick");
+        panel.favoriteGF = AddSinger(stage, panel, -130, "nell");
         root.Add(panel);
         var manager = new PlayerStatisticsCanvasManager { playerStatisticsUI = panel };
         screen.AddBack().Clicked.Bind(manager.Close);
@@ -60,8 +55,7 @@ internal static class PlayerStatisticsLook
         GameObject stage,
         PlayerStatisticsUI panel,
         float x,
-        string usual,
-        Func<string, SelectedResourceLoader> find
+        string usual
     )
     {
         var place = new GameObject(usual, stage);
@@ -76,7 +70,6 @@ internal static class PlayerStatisticsLook
                 image = image,
                 usual = Dancer.StandingOf(usual),
                 beat = panel,
-                find = id => find(id).Resource,
             }
         );
     }
