@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
@@ -108,15 +109,12 @@ internal sealed partial class StageBeside
     private void Begin(Character singer, MapData stage, Outcome? end)
     {
         bool isFoe = singer == stage.opPlayer || stage.opPlayers.Contains(singer);
-        if (singer.Get<Animator>() is not { } animator || end == null)
-            beat.Add(singer.GameObject);
-        else if (end == Outcome.Draw || end == (isFoe ? Outcome.Loss : Outcome.Win))
+        if (end != null && end == (isFoe ? Outcome.Win : Outcome.Loss))
+            singer.StayOut();
+        else if (end != null && singer.Get<Animator>() is { } animator)
             singer.GameObject.Add(new Cheering { singer = animator });
         else
-        {
-            singer.GoOut();
-            animator.speed = 0;
-        }
+            beat.Add(singer.GameObject);
     }
 
     private static IEnumerable<Character> SingersOf(MapData stage) =>

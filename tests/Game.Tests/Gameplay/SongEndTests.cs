@@ -132,6 +132,19 @@ public sealed class SongEndTests : SongTest
         Assert.Equal((true, true), (hud.buttonPause.IsActive, keys.IsActive));
     }
 
+    /// <summary>Who sings the rival's part stands at the left.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheLastLightFallsOnWhoeverHasLost(bool isSwapped)
+    {
+        Start(new SongStart(GameMode.FreePlay, "marrowbeat") { IsSwapped = isSwapped });
+        Game.PreGameOver();
+        var night = Game.mapData!.listLoseAnimation[0];
+        Driver.WaitFor(() => night.IsActive, "the night", 10);
+        Assert.Equal(isSwapped ? -1 : 1, night.Transform.LocalScale.X);
+    }
+
     [Fact]
     public void WhoDoesNotPlayLosesMayGoOnAndLosesAgain()
     {

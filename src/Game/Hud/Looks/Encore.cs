@@ -154,7 +154,7 @@ internal sealed class Encore : Component
                 ? (stage.opPlayer, stage.myPlayer)
                 : (stage.myPlayer, stage.opPlayer);
         if (end != Outcome.Draw)
-            GoOut(loser);
+            loser?.StayOut();
         else if (loser?.animator is { } happy)
             loser.GameObject.Add(new Cheering { singer = happy });
         yield return Cheer(winner, stage.girlFriendPlayer);
@@ -184,14 +184,6 @@ internal sealed class Encore : Component
         if (scale > 1)
             foreach (var sprite in who.GameObject.AllInChildren<SpriteRenderer>())
                 sprite.sortingOrder += InFront;
-    }
-
-    private static void GoOut(Character? loser)
-    {
-        if (loser?.animator is not { } animator)
-            return;
-        loser.GoOut();
-        animator.speed = 0;
     }
 
     private static IEnumerator Cheer(Character? winner, Character? drummer)
