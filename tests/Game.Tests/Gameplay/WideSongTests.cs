@@ -213,6 +213,7 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
     [InlineData(GameMode.Challenge)]
     [InlineData(GameMode.TwoBrawler)]
     [InlineData(GameMode.Online)]
+    [InlineData(GameMode.FreePlayShottingGame)]
     public void ASongThatIsCountedInAgainHasTheShapeOfItsWindow(GameMode mode)
     {
         SkipLesson();

@@ -21,6 +21,8 @@ internal sealed class TurnedWindow(GameController game)
         SceneController.SCENE_GAME_CHALLENGE_NOTE_UP,
         SceneController.SCENE_GAME_TWO_BRAWLER,
         SceneController.SCENE_GAME_BATTLE,
+        SceneController.SCENE_GAME_SHOTTING_GAME,
+        SceneController.SCENE_GAME_CHALLENGE_SHOOTING_GAME,
     ];
 
     /// <summary>On its way from one scene to the next.</summary>
