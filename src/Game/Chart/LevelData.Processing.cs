@@ -20,7 +20,7 @@ public partial class LevelData
     {
         if (
             GameConfig.MULTI_NOTE_HIT_FADE_EFFECT_ENABLE == 0
-            // In a chord, no shadows sing.
+            // The food run has no shadows that could sing the lesser notes of a chord.
             || PresentPlay.ins is null or { Mode: GameMode.Food }
         )
             return;

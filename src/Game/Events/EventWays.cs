@@ -85,11 +85,11 @@ internal static class EventWays
         ModeSelectController.ins?.StartRoutine(EnterOnceRead(live));
 
     /// <summary>A screen of its own: that of the event that runs shows another place.</summary>
-    private static GameObject BuildEndedFarming(ModeSelectController menu) =>
+    private static GameObject BuildEndedFarming(MenuController menu) =>
         PointEventScreen.BuildFarming(menu);
 
     /// <inheritdoc cref="BuildEndedFarming"/>
-    private static GameObject BuildEndedRanking(ModeSelectController menu) =>
+    private static GameObject BuildEndedRanking(MenuController menu) =>
         PointEventScreen.BuildRanking(menu);
 
     private static IEnumerator EnterOnceRead(EventDataMaster live)

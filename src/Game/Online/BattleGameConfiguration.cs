@@ -54,7 +54,7 @@ public sealed class BattleGameConfiguration
     public Friend? NextFoe { get; set; }
 
     /// <summary>How the player looked for anybody last.</summary>
-    public FoeSearch Search { get; set; } = new();
+    public SearchWay Search { get; set; } = new();
 
     public MatchSettings Settings { get; set; } = new DefaultMatchSettings();
 

@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Stage;
 
@@ -37,16 +36,13 @@ internal static class BackupFiles
 
     private static string Folder => World.Current.Data.Path;
 
-    private static IEnumerable<CharacterGifData> BuiltSingers =>
-        CustomCharacterListController.LoadCharacterList().Select(one => one.gifCharacterData!);
-
     public static IEnumerable<BackupData> Enumerate()
     {
         BinaryDataStorage.Instance.Finish();
         return Directory
             .GetFiles(Folder, "*.dat")
             .Select(path => Path.GetFileName(path))
-            .Concat(BuiltSingers.Select(one => Singers + one.id + ".json"))
+            .Concat(CharacterGifData.LoadBuilt().Select(one => Singers + one.id + ".json"))
             .Concat(FindPictures().Select(NameOf))
             .Where(name => File.Exists(PathOf(name)))
             .Select(Read);
@@ -56,7 +52,8 @@ internal static class BackupFiles
     public static IEnumerable<string> FindLeftBehind()
     {
         var moving = FindPictures();
-        return BuiltSingers
+        return CharacterGifData
+            .LoadBuilt()
             .Where(one => one.FindPictures().Except(moving).Any(path => !IsDownload(path)))
             .Select(one => one.id);
     }
@@ -104,7 +101,7 @@ internal static class BackupFiles
         [
             .. PlayerInfoController
                 .FindOwnAvatars()
-                .Concat(BuiltSingers.SelectMany(one => one.FindPictures()))
+                .Concat(CharacterGifData.LoadBuilt().SelectMany(one => one.FindPictures()))
                 .Distinct()
                 .Select(path => new FileInfo(path))
                 .OrderBy(file => (IsDownload(file.FullName), file.Length))

@@ -62,7 +62,9 @@ internal static class SentBackup
     public static void Forget()
     {
         Preferences.SaveTogether(() => Preferences.Delete(Key));
-        System.IO.File.Delete(File);
+        // Until the disk has what came of it, a killed game needs it again.
+        if (!Preferences.IsRefused)
+            System.IO.File.Delete(File);
     }
 
     public sealed class Copy : IBackendRecord

@@ -26,7 +26,7 @@ public sealed class RunningSongTests : SongTest
         Driver.Press(Key.Escape, 0.01);
         Driver.Press(Key.Escape, 0.01);
         Driver.WaitFor(
-            () => GameStatic.ins?.gameController is { } game && game != left && game.isPlaying(),
+            () => GameStatic.Game is { } game && game != left && game.isPlaying(),
             "the song to begin again",
             20
         );

@@ -46,9 +46,7 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
     {
         Driver.Play(new(GameMode.FreePlay, "sparrow-hop"));
         Driver.WaitFor(
-            () =>
-                GameStatic.ins?.gameController
-                    is { musicController.bpm: > 0, Loading.IsDone: false },
+            () => GameStatic.Game is { musicController.bpm: > 0, Loading.IsDone: false },
             "its music",
             10
         );

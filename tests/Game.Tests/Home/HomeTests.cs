@@ -35,12 +35,12 @@ public sealed class HomeTests : IDisposable
     {
         using var driver = Start();
         Enter(driver, SceneController.SCENE_GAME);
-        GameStatic.ins!.gameController!.gameUI!.OnPauseScreenExitButtonClick();
+        GameStatic.Game!.gameUI!.OnPauseScreenExitButtonClick();
         driver.Scene(SceneController.SCENE_MODE_SELECT, 5);
         Assert.Equal("tutorial", FirstOfStory());
         driver.Open(SceneController.SCENE_GAME);
         driver.Press(Key.Escape, 0.05);
-        driver.WaitFor(() => GameStatic.ins!.gameController!.isPlaying(), "the lesson", 10);
+        driver.WaitFor(() => GameStatic.Game!.isPlaying(), "the lesson", 10);
         driver.Tap("Skip tutorial");
         driver.WaitFor(() => PresentPlay.ins!.Song!.id == "marrowbeat", "it", 5);
         driver.Open(SceneController.SCENE_MODE_SELECT);

@@ -241,6 +241,20 @@ public sealed class DeviceMoveTests : OnlineTest
     }
 
     [Fact]
+    public void NothingLeavesWithoutAFileThatCannotBeRead()
+    {
+        PlayerInfoController.CountTimePlaySong("marrowbeat");
+        BinaryDataStorage.Instance.Finish();
+        var held = Directory
+            .GetFiles(World.Data.Path, "*.dat*")
+            .Select(path => File.Open(path, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+            .ToList();
+        Await((yes, no) => Client.Backup(Id, _ => no(), yes));
+        held.ForEach(file => file.Dispose());
+        Assert.NotNull(PlayerInfoController.GetSongPlayMost());
+    }
+
+    [Fact]
     public void WhatIsHereIsReplacedOnlyIfThePlayerSaysSo()
     {
         LocalProgressStore.SetPlayerCoin(77);

@@ -77,7 +77,12 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
                 return;
             }
             var backup = new BackupDataCollection(backupDataId);
-            backup.CollectBackupDatas();
+            // The disk may not give a file, and nothing may leave without it.
+            if (!Guard.Run(backup.CollectBackupDatas))
+            {
+                onFailed?.Invoke();
+                return;
+            }
             LogGems(backup);
             Post(
                 backup,
@@ -144,19 +149,17 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
 
     public bool TakeBack()
     {
-        if (SentBackup.Read() is not { } copy)
+        if (SentBackup.Read() is not { } copy || !Guard.Run(() => SaveMove(Return, news: null)))
             return false;
-        SaveMove(
-            () =>
-            {
-                Take(new() { backupDatas = copy.backupDatas, playerId = copy.deviceId });
-                SentBackup.HasArrivedBefore = false;
-                Preferences.Delete(SentBackup.Key);
-            },
-            news: null
-        );
         ForgetCopy();
         return true;
+
+        void Return()
+        {
+            Take(new() { backupDatas = copy.backupDatas, playerId = copy.deviceId });
+            SentBackup.HasArrivedBefore = false;
+            Preferences.Delete(SentBackup.Key);
+        }
     }
 
     public void LetBe()
@@ -206,7 +209,7 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
 
     private void Confirm(Action? onSuccess, Action? onFailed)
     {
-        var unconfirmed = Preferences.GetText(BackupRest.UnconfirmedKey);
+        var unconfirmed = Preferences.GetText(BackupPreferences.UnconfirmedKey);
         if (!BackupFiles.Settle())
             onFailed?.Invoke();
         else if (JsonRecords.ReadOrNull<BackupConfirmation>(unconfirmed) is not { } confirmation)
@@ -220,7 +223,7 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
                 {
                     if (answer.success)
                         Preferences.SaveTogether(() =>
-                            Preferences.Delete(BackupRest.UnconfirmedKey)
+                            Preferences.Delete(BackupPreferences.UnconfirmedKey)
                         );
                     (answer.success ? onSuccess : onFailed)?.Invoke();
                 },
@@ -305,7 +308,7 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
             change();
             if (news != null)
                 Preferences.SetText(
-                    BackupRest.UnconfirmedKey,
+                    BackupPreferences.UnconfirmedKey,
                     JsonRecords.Write(news, indented: false)
                 );
         });

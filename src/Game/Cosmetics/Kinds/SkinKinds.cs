@@ -140,6 +140,7 @@ public static class SkinKinds
     )
     {
         IsOn = () => IsAnyOf(GameConfig.ENABLE_ALL, GameConfig.CUSTOM_SONG_ENABLE),
+        DefaultId = PlayerDataStorage.DefaultSongId,
         Way = "Song",
         IsMany = true,
         HasGuest = true,
@@ -269,6 +270,14 @@ public static class SkinKinds
                 LocalProgressStore.IsCharacterUnlocked(role.Prefix, id)
                 || role.All.Any(one => one.Id == id && UnlockRules.IsFree(one))
         );
+
+    /// <summary>What players built stays.</summary>
+    internal static void DeleteDownloads()
+    {
+        Cast.DeleteAllDownloadedAssetFiles();
+        foreach (var kind in All)
+            kind.Skins?.DeleteAllDownloadedAssetFiles();
+    }
 
     /// <summary>Reads the lists of these kinds in the background. Then none holds up a frame.</summary>
     internal static Task Preload(Resources resources, params IEnumerable<SkinKind> kinds) =>

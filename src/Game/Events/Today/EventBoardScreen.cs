@@ -9,7 +9,7 @@ namespace Lanternfall.Game.Events;
 /// <summary>Everything that goes on today, as bills on a wall.</summary>
 internal static class EventBoardScreen
 {
-    public static GameObject Build(ModeSelectController menu)
+    public static GameObject Build(MenuController menu)
     {
         var canvas = Screens.AddCanvas("Events");
         canvas.SetActive(false);
@@ -29,7 +29,6 @@ internal static class EventBoardScreen
                 eventContainer = bills,
                 noEvent = nothing.GameObject,
                 outlook = outlook,
-                menu = menu,
                 eventRewardNotificationController = EventRewardNotificationController.Add(canvas),
             }
         );

@@ -14,7 +14,7 @@ namespace Lanternfall.Game.Gameplay;
 internal sealed class StageChoice(GameController game)
 {
     public const string DefaultMap = "default-map";
-    private const string DefaultSong = "default-song";
+    private const string DefaultSong = PlayerDataStorage.DefaultSongId;
 
     /// <summary>Whose stage it is.</summary>
     private string stageSongId = "";
@@ -47,15 +47,9 @@ internal sealed class StageChoice(GameController game)
         )
         && PresentPlay.ins?.TakesOtherMusic == true;
 
-    private string ChosenMap =>
-        AllowsCustomMap
-            ? game.World.Preferences.GetText(SkinKinds.Stages.InUseKey, DefaultMap)
-            : DefaultMap;
+    private string ChosenMap => AllowsCustomMap ? SkinKinds.Stages.InUse : DefaultMap;
 
-    private string ChosenSong =>
-        AllowsCustomSong
-            ? game.World.Preferences.GetText(SkinKinds.Songs.InUseKey, DefaultSong)
-            : DefaultSong;
+    private string ChosenSong => AllowsCustomSong ? SkinKinds.Songs.InUse : DefaultSong;
 
     /// <summary>Finds the song's stage and sets it up.</summary>
     public IEnumerator BuildStage(Song song)
@@ -93,7 +87,7 @@ internal sealed class StageChoice(GameController game)
         var chosen = ChosenSong;
         if (chosen == DefaultSong)
             yield break;
-        game.World.Preferences.Delete(SkinKinds.Songs.InUseKey);
+        SkinKinds.Songs.InUse = "";
         if (LevelController.ins?.Songs.Find(chosen) is { } customSong)
             yield return DownloadMap(customSong);
         if (FindMap(chosen)?.Get<MapData>() is not { } donor)
@@ -107,7 +101,7 @@ internal sealed class StageChoice(GameController game)
     }
 
     /// <summary>For songs that bring their own stage.</summary>
-    public void ForgetChosenMap() => game.World.Preferences.Delete(SkinKinds.Stages.InUseKey);
+    public void ForgetChosenMap() => SkinKinds.Stages.InUse = "";
 
     /// <summary>Lets go of downloaded stages that this play does not need.</summary>
     public void UnloadOthers()

@@ -1,17 +1,22 @@
+using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
-using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Profile;
 
 /// <summary>While the progress leaves or comes, and after that.</summary>
 internal static class DeviceMove
 {
+    static DeviceMove() => ProcessState.OnReset(() => BegunAnew = null);
+
+    /// <summary>Somebody else's progress is here now, or none: whoever remembers what was stored forgets it.</summary>
+    public static event Action? BegunAnew;
+
     private static IBackupClient Client => ApplicationClient.Instance.BackupClient;
 
     /// <summary>Nobody moves by mistake: it has to be said twice.</summary>
@@ -130,8 +135,8 @@ internal static class DeviceMove
         SettingController.ApplySetting();
         GameInputManager.Instance.LoadMappings();
         LocalProgressStore.ForgetCurrentGun();
-        SelectedCharacterResource.Instance.ResetSelectedCharacter();
-        ModeSelectController.preSubscene = screen;
+        BegunAnew?.Invoke();
+        MenuController.preSubscene = screen;
         World.Current.Scenes.Load(World.Current.Scenes.Active.Name);
     }
 }

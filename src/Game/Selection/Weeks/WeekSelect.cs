@@ -2,7 +2,6 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Content;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Settings;
@@ -97,7 +96,7 @@ public sealed partial class WeekSelect : Component
         WeekProgressionUI.ins?.Follow(week, MapSeconds);
         ModListUI.ins?.OnSelectWeekItem(week);
         Level.StageAhead.Load(
-            playMusic: true,
+            playMusic: GameObject.IsActive,
             isThere => DanceTo(isThere ? Level.StageAhead.Stage : null)
         );
         return true;

@@ -12,6 +12,7 @@ public sealed partial class SongList
     /// <summary>It has to be made anew when the next scene outside a song begins.</summary>
     public bool IsOutdated { get; internal set; }
 
+    /// <summary>Or the player may be on his way from the menu into one.</summary>
     private static bool IsSongBeingPlayed =>
         LocalProgressStore.isTutorialGame || GameStatic.ins != null;
 

@@ -1,6 +1,5 @@
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Songs;
 
@@ -24,7 +23,7 @@ public sealed class LiveEventPlay(LevelController level)
     {
         Play.EventId = "";
         level.Catalogue.Event = null;
-        ModeSelectController.preSubscene = "";
+        MenuController.preSubscene = "";
         Play.PlayListAs(GameMode.StoryMode);
         level.Songs.Update();
         Play.Week = 0;

@@ -1,4 +1,3 @@
-using Lanternfall.Game.Events;
 using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Songs;

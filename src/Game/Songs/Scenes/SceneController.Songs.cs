@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Content;
-using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
@@ -113,10 +112,10 @@ public partial class SceneController
 
         public void Begin(Action? onClosed)
         {
-            if (!isWanted || AdsManager.ins is not { } ads)
+            if (!isWanted)
                 IsOver = true;
             else
-                ads.ShowAdsAndLoading(
+                ShowAd(
                     isMain: true,
                     isShown => IsOver = !isShown,
                     () =>

@@ -3,7 +3,6 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 using Lanternfall.Game.Town;
@@ -28,7 +27,7 @@ internal static class CharacterBuilderScreen
     /// <param name="known">Whom the player built before; none for somebody new.</param>
     public static void Open(CharacterGifData? known)
     {
-        if (ModeSelectController.ins is not { } controller)
+        if (MenuController.ins is not { } controller)
             return;
         controller.OpenScreen(Build);
         var builder = World.Current.FindFirst<CharacterBuilderView>()!;
@@ -38,7 +37,7 @@ internal static class CharacterBuilderScreen
             builder.Change(known);
     }
 
-    private static GameObject Build(ModeSelectController controller)
+    private static GameObject Build(MenuController controller)
     {
         var canvas = Screens.AddCanvas("Builder");
         canvas.SetActive(false);
@@ -68,7 +67,7 @@ internal static class CharacterBuilderScreen
     }
 
     /// <summary>Back to the list in which the new character stands.</summary>
-    private static void Leave(ModeSelectController controller)
+    private static void Leave(MenuController controller)
     {
         LevelController.ins?.Wish.AskFor("CustomCharacter");
         controller.OnClickLooks();

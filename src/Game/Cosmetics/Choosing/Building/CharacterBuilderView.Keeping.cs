@@ -1,4 +1,3 @@
-using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 
@@ -115,10 +114,8 @@ public sealed partial class CharacterBuilderView
     /// <summary>In every role that he has.</summary>
     private static void ReplaceInUse(string old, string id)
     {
-        var preferences = World.Current.Preferences;
-        foreach (var key in Roles.Select(role => SkinKind.KeyOf(role.Prefix)))
-            if (preferences.GetText(key) == old)
-                preferences.SetText(key, id);
+        foreach (var role in SkinKinds.Roles.Where(role => role.InUse == old))
+            role.InUse = id;
         SelectedCharacterResource.Instance.ResetSelectedCharacter();
     }
 
