@@ -16,7 +16,7 @@ public sealed class Toast : Component
     internal const float Padding = 22;
 
     /// <summary>Longer texts take more than one line.</summary>
-    private const float Widest = 570;
+    private const float Widest = 540;
 
     public Label? text;
 
@@ -78,7 +78,7 @@ public sealed class Toast : Component
         {
             float scale = Canvas.Of(GameObject).ScaleFactor;
             var seen = Canvas.Of(pressed).WorldToScreen(pressed.Transform.Rectangle!.WorldBounds);
-            float aside = (screen.Width - rectTransform.Width) / 2 - Padding - Edge;
+            float aside = MathF.Max(0, (screen.Width - rectTransform.Width) / 2 - Padding - Edge);
             place.X = Math.Clamp(seen.Center.X / scale - screen.Width / 2, -aside, aside);
             float above = seen.Max.Y / scale + Edge;
             place.Y = above <= place.Y ? above : seen.Min.Y / scale - room;
