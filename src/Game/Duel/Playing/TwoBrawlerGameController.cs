@@ -38,7 +38,7 @@ public sealed partial class TwoBrawlerGameController : GameController
             yield break;
         var chart = new DuelLevelSummary(musicController!.levelData!);
         var (first, second) = IsSelectPlayer1 ? ("1", "2") : ("2", "1");
-        duelGamePlay = new DuelResultCalculator(
+        duelGamePlay ??= new DuelResultCalculator(
             new DuelPlayerState(
                 "Player " + first,
                 "P" + first,
@@ -68,9 +68,12 @@ public sealed partial class TwoBrawlerGameController : GameController
         UpdateDuelBar();
         if (IsWide)
             yield break;
-        ShowSinger(mapData.myPlayer, isUpper: !IsSelectPlayer1);
+        ShowSinger(mapData!.myPlayer, isUpper: !IsSelectPlayer1);
         ShowSinger(mapData.opPlayer, isUpper: IsSelectPlayer1);
     }
+
+    internal override void TakeOver(GameController before) =>
+        duelGamePlay = ((TwoBrawlerGameController)before).duelGamePlay;
 
     /// <summary>The lanes are there from the start: nothing else is to be seen.</summary>
     public override IEnumerator SetupTapAreas()

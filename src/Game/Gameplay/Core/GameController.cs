@@ -177,7 +177,8 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
         Flow.Start();
         if (startMode > 0)
             musicController?.SetCanGenerateNextNote(true);
-        Countdown.Start(isResume: false);
+        if (!Turned.GoOn())
+            Countdown.Start(isResume: false);
     }
 
     protected override void OnFrame()
@@ -217,6 +218,13 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
         if (musicController?.CheckEndSong() == true)
             EndSong();
     }
+
+    /// <summary>Somebody on another device hears the song at the same time.</summary>
+    internal virtual bool IsCountedInWithOthers => false;
+
+    /// <summary>The song goes on here. What all songs count comes by itself, later.</summary>
+    /// <param name="before">The same way to play, in the scene that was left.</param>
+    internal virtual void TakeOver(GameController before) { }
 
     public virtual void PauseGame()
     {

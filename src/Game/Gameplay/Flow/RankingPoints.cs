@@ -12,7 +12,10 @@ internal sealed class RankingPoints(GameController game)
     private const int BasePoints = 3;
 
     /// <summary>What the points depend on.</summary>
-    public PPRankingService Counted { get; } = new();
+    public PPRankingService Counted { get; private set; } = new();
+
+    /// <summary>With what was counted in another scene.</summary>
+    public void GoOn(RankingPoints before) => Counted = before.Counted;
 
     public int Earn(SongResult result) =>
         result == SongResult.WIN

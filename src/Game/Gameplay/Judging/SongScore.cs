@@ -68,8 +68,8 @@ internal sealed class SongScore(GameController game)
 
     public void Lose(int points) => Points = Math.Max(0, Points - points);
 
-    /// <summary>With what was counted in another scene.</summary>
-    public void GoOn(int combo, int passed) => (Combo, Passed) = (combo, passed);
+    /// <summary>With what was counted in another scene. The record of the play has the rest.</summary>
+    public void GoOn(SongScore before) => (Combo, Passed) = (before.Combo, before.Passed);
 
     /// <summary>For songs in which somebody else has counted.</summary>
     public void Take(Tally counted) => Tally = counted;

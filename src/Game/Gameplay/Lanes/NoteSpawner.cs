@@ -92,6 +92,31 @@ internal sealed class NoteSpawner(GameController game)
         return box;
     }
 
+    /// <summary>What it takes to bring the notes on their way anew, in the order in which they set out.</summary>
+    public IReadOnlyList<WaitingNote> FindWaiting() =>
+        [
+            .. game
+                .NotePools.OnTheirWay()
+                .OrderBy(box => box.boxID)
+                .Select(box => new WaitingNote(box.boxBaseData, box.noteId, box.boxID)),
+        ];
+
+    /// <summary>With the notes of another scene, under their numbers.</summary>
+    public void GoOn(NoteSpawner before, IEnumerable<WaitingNote> waiting)
+    {
+        foreach (var (note, noteId, number) in waiting)
+        {
+            generatedNoteCount = note.mirrorBox ? number : number - 1;
+            if (note.mustHitSection)
+                Spacing.MakeRoomFor(note, game.Travel.Speed);
+            var box = Spawn(note, noteId);
+            if (note.mustHitSection)
+                Spacing.Remember(note, IsPlain(note), box);
+        }
+        generatedNoteCount = before.generatedNoteCount;
+        Spacing.GoOn(before.Spacing);
+    }
+
     /// <summary>The song starts anew, or goes on elsewhere.</summary>
     public void Forget()
     {
@@ -190,3 +215,6 @@ internal sealed class NoteSpawner(GameController game)
             && SettingController.isDisplayOpNote
             && (game.songID != Song.TutorialId || GameConfig.IS_SHOW_OP_NOTE_IN_TUTORIAL == 1);
 }
+
+/// <summary>A note that has set out and that nobody has judged.</summary>
+internal readonly record struct WaitingNote(BoxBaseData Note, int Id, int Number);
