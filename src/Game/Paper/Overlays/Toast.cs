@@ -114,7 +114,15 @@ public sealed class Toast : Component
         var label = this.text!;
         label.Text = text;
         label.Rectangle.FitHeight = true;
-        label.Rectangle.Width = MathF.Min(label.PreferredWidth, Widest);
+        label.Rectangle.Width = FindWidth(label.PreferredWidth);
         rectTransform.Size = label.Rectangle.Size + new Vector2(Edge);
+    }
+
+    /// <summary>For lines that are about as long as each other, and a little loose, since no word is parted.</summary>
+    private static float FindWidth(float inOneLine)
+    {
+        const float loose = 1.15f;
+        float lines = MathF.Ceiling(inOneLine / Widest);
+        return lines > 1 ? MathF.Min(inOneLine / lines * loose, Widest) : inOneLine;
     }
 }

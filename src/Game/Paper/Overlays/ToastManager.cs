@@ -25,11 +25,12 @@ public sealed class ToastManager : Singleton<ToastManager>, IToastCache
     ) => Show(text, onComplete, place, about: null);
 
     /// <summary>Done: the button that was pressed for it lights up.</summary>
-    public void Confirm(string text)
+    /// <inheritdoc cref="showToast"/>
+    public void Confirm(string text, GameObject? place = null)
     {
         var pressed = World.Presses.LastButton?.GameObject;
         pressed?.LightUp();
-        Show(text, onComplete: null, place: null, pressed);
+        Show(text, onComplete: null, place, pressed);
     }
 
     /// <summary>What the player asked for can't be had: its button shakes its head, and the text says why.</summary>
