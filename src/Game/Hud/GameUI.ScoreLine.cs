@@ -6,7 +6,7 @@ using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Hud;
 
-/// <summary>Tells song, score and how well it goes.</summary>
+/// <summary>Tells song, score and how well it goes, in small. The large score is a <see cref="NumberSign"/>.</summary>
 public partial class GameUI
 {
     private const string BotPlay = "BOT PLAY\n{3} | {4} | Speed:x{5:0.#}";

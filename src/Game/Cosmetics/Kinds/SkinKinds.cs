@@ -10,10 +10,10 @@ using static Lanternfall.Game.Cosmetics.CharacterSelect;
 namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>
-/// Everything that can be worn, for the shelf, rewards, downloads and songs. A new kind is a row here and in
-/// <see cref="All"/>, a file beside this one with its records and its list, and the place in a song that wears it
-/// (<see cref="Gameplay.StageSkins"/>). Its things lie in the collection under content; their objects do too, or are built in
-/// <see cref="ThemeTemplates"/>.
+/// Everything that can be worn, for the shelf, rewards, downloads and songs. A new thing is a record in the collection of its
+/// kind, under content, and an object at the record's templateFolder and id: a file there, or one that
+/// <see cref="Hud.ThemeTemplates"/> builds. A new kind is a row here and in <see cref="All"/>, a file beside this one with its
+/// records and its list, and the place in a song that wears it (<see cref="Gameplay.StageSkins"/>).
 /// </summary>
 public static class SkinKinds
 {

@@ -4,7 +4,7 @@ using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.Gameplay;
 
-/// <summary>Lets keys and game pads play a song: they press its lanes as fingers do.</summary>
+/// <summary>Lets keys and game pads play a song: <see cref="LaneFingers"/> hear which lanes they press.</summary>
 public sealed class GameControllerHandler : Component
 {
     private const float StartDelay = 1;
