@@ -3,7 +3,6 @@ using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Battles;
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Content;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.DeveloperTools;
 using Lanternfall.Game.Duel;
@@ -17,6 +16,7 @@ using Lanternfall.Game.Notes;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings;
 using Lanternfall.Game.Shooting;
 using Lanternfall.Game.Simulator;
 using Lanternfall.Game.Songs;
@@ -67,6 +67,7 @@ public static class GameStart
         HudTemplates.Define(world);
         Templates.Define(world, IntroText.Path, IntroText.Build);
         EconomyTemplates.Define(world);
+        BoostPanelLook.Define(world);
         Templates.Define(world, PlayerStatisticsCanvasManager.Path, PlayerStatisticsLook.Build);
         Templates.Define(world, SongLeaderboardController.Path, LeaderboardScreen.BuildForSong);
         PPRankingLook.Define(world);
@@ -75,6 +76,16 @@ public static class GameStart
         ThemeTemplates.Define(world);
         WordGameLook.Define(world);
         LyricsLook.Define(world);
+        Connect();
+    }
+
+    /// <summary>Gives folders what they ask of those that build on them.</summary>
+    private static void Connect()
+    {
+        SceneController.ShowAd = AdsManager.ShowBetweenScenes;
+        UnlockableKinds.Looks = new UnlockableLooks();
+        SettingController.DeleteLooks = SkinKinds.DeleteDownloads;
+        PlayerNameButtonController.ChooseFace = SelectPlayerAvatarPopup.Open;
     }
 
     /// <summary>Makes the game's own kinds of data loadable by their paths.</summary>

@@ -27,7 +27,7 @@ public sealed record ModeTraits(string English, SceneDefinition Scene)
     public string Screen { get; init; } = "";
 
     /// <summary>Builds that screen; none for the list that most ways to play share.</summary>
-    public Func<ModeSelectController, GameObject>? BuildScreen { get; init; }
+    public Func<MenuController, GameObject>? BuildScreen { get; init; }
 
     /// <summary>Its songs are in that list.</summary>
     public bool IsListed => Screen.Length > 0 && BuildScreen == null && StoryOf == null;

@@ -39,6 +39,7 @@ public static class StageFiles
         ComponentTypes.Register<AtlasPlayback>();
         ComponentTypes.Register<SheetSpriteConverter>(weight: 100);
         ComponentTypes.Register<AnimationTool>();
+        ComponentTypes.Register<OnPlayersSide>();
         ComponentTypes.Register<AnimationClipTrigger>();
         ComponentTypes.Register<AnimationController>();
         ComponentTypes.Register<EchoFX>(weight: 500);

@@ -3,6 +3,7 @@ using Lanternfall.Serving.Battles;
 using Lanternfall.Serving.CloudSongs;
 using Lanternfall.Serving.Players;
 using Lanternfall.Serving.Routes;
+using Microsoft.AspNetCore.Http.Features;
 
 namespace Lanternfall.Serving;
 
@@ -59,6 +60,7 @@ public sealed class GameServer : IAsyncDisposable
         var server = new GameServer(app, folder, own);
         app.UseWebSockets(new() { KeepAliveInterval = Beat, KeepAliveTimeout = Beat });
         app.Use(server.Troubles.Meet);
+        app.Use(HearOut);
         server.Map(folder, time ?? TimeProvider.System, hasExamples);
         await app.StartAsync();
         return server;
@@ -68,6 +70,20 @@ public sealed class GameServer : IAsyncDisposable
     {
         await app.DisposeAsync();
         ownFolder?.Delete(recursive: true);
+    }
+
+    /// <summary>
+    /// Who sends too much hears so, and may finish while nobody listens. Left to itself, the web server hangs up in the middle, and
+    /// all that he knows then is that the line broke.
+    /// </summary>
+    private static Task HearOut(HttpContext context, RequestDelegate next)
+    {
+        var limit = context.Features.GetRequiredFeature<IHttpMaxRequestBodySizeFeature>();
+        if (!(context.Request.ContentLength > limit.MaxRequestBodySize))
+            return next(context);
+        limit.MaxRequestBodySize = null;
+        context.Response.StatusCode = StatusCodes.Status413PayloadTooLarge;
+        return Task.CompletedTask;
     }
 
     private void Map(string folder, TimeProvider time, bool hasExamples)

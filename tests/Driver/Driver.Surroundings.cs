@@ -1,8 +1,8 @@
 using System.Diagnostics;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
-using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Stage;
 using Lanternfall.Serving;
 
 namespace Lanternfall.Driving;

@@ -9,23 +9,24 @@ public sealed partial class FolderOrderTests
     [
         ["Frame"],
         ["Audio", "Paper"],
-        // What there is, and the menus that show it.
+        // What there is.
         [
             "Backend",
             "Chart",
             "Content",
-            "Cosmetics",
-            "Economy",
-            "Events",
             "Notes",
             "Online",
             "Profile",
-            "Selection",
             "Settings",
             "Songs",
             "Stage",
             "Town",
         ],
+        // What the player wins and buys, what he wears, the menu in which he chooses, and what goes on there for a while.
+        ["Economy"],
+        ["Cosmetics"],
+        ["Selection"],
+        ["Events"],
         // A song that plays.
         ["Achievements", "DeveloperTools", "Gameplay", "Hud", "WordGame"],
         // Other ways to play.
@@ -43,7 +44,8 @@ public sealed partial class FolderOrderTests
         ("Settings/SettingController", ["Gameplay"]),
         ("Content/AllModLoader", ["Gameplay"]),
         ("Notes/", ["Gameplay"]),
-        ("Town/StageBeside", ["Gameplay"]),
+        // It shows whom the player has chosen too.
+        ("Town/StageBeside", ["Gameplay", "Cosmetics"]),
         // Adverts keep out of its way.
         ("Economy/Ads/", ["Gameplay", "Hud"]),
         // The latency is heard and tapped like a song.
@@ -52,11 +54,20 @@ public sealed partial class FolderOrderTests
         // What others look at when a song is over.
         ("Songs/Results/DataTransaction", ["Achievements", "Duel"]),
         ("Hud/Looks/ResultLook", ["TilesHop"]),
+        // A catalogue of songs brings a shop and events, and events are part of what is being played.
+        ("Songs/Catalogue/SongData", ["Economy", "Events"]),
+        ("Songs/LevelController", ["Events"]),
+        ("Songs/Play/LiveEventPlay", ["Events"]),
+        // A player's favourite singers dance for whoever looks at him.
+        ("Profile/Statistics/PlayerStatisticsUI", ["Cosmetics"]),
+        // Old names for what each kind of things to wear knows itself.
+        ("Profile/Stores/PlayerDataStorage.InUse", ["Cosmetics"]),
         // The menu leads to them.
-        ("Selection/Menu/ModeSelectScene", ["Achievements"]),
-        ("Selection/ModeSelectController", ["Achievements"]),
+        ("Selection/Menu/", ["Achievements", "Events"]),
+        ("Selection/ModeSelectController", ["Achievements", "Events"]),
         ("Selection/Songs/FreePlay", ["Duel", "Shooting"]),
-        ("Cosmetics/Choosing/WayToWin", ["Achievements"]),
+        // Leads to wherever things are won.
+        ("Cosmetics/Choosing/WayToWin", ["Achievements", "Events", "Selection"]),
     ];
 
     [Fact]

@@ -53,13 +53,13 @@ public static class CanvasDrawing
         SKRect source,
         in Matrix3x2 placement,
         SKColorF tint,
-        SKBlendMode blend = SKBlendMode.SrcOver
+        in SKSamplingOptions sampling,
+        SKBlendMode blend
     )
     {
         var paint = shared ??= new SKPaint();
         Tints.Apply(paint, tint);
         paint.BlendMode = blend;
-        var sampling = Sampling.For(source, placement * canvas.TotalMatrix.ToPlacement());
         canvas.Save();
         canvas.Place(placement);
         canvas.DrawImage(
@@ -94,6 +94,7 @@ public static class CanvasDrawing
             target.Min.X,
             target.Max.Y
         );
-        canvas.DrawPart(image, source, placement, tint);
+        var sampling = Sampling.For(source, placement * canvas.TotalMatrix.ToPlacement());
+        canvas.DrawPart(image, source, placement, tint, sampling, SKBlendMode.SrcOver);
     }
 }

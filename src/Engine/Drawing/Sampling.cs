@@ -23,12 +23,17 @@ internal static class Sampling
     static Sampling() => SKGraphics.SetResourceCacheTotalByteLimit(RoomForCopies);
 
     /// <param name="part">What is drawn of the picture, in its pixels.</param>
-    public static SKSamplingOptions For(SKRect part, in Matrix3x2 pixelsToTarget) =>
+    /// <param name="isUrgent">The processor draws it in every frame.</param>
+    public static SKSamplingOptions For(
+        SKRect part,
+        in Matrix3x2 pixelsToTarget,
+        bool isUrgent = false
+    ) =>
         MathF.Abs(pixelsToTarget.GetDeterminant()) switch
         {
             // Below half of the size, pixels would be skipped.
             < 0.25f => Shrunk,
-            > 2.5f and < 9 when IsFigure(part) => Sharp,
+            > 2.5f and < 9 when !isUrgent && IsFigure(part) => Sharp,
             _ => Smooth,
         };
 

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Scenes;
 using SkiaSharp;
 
 namespace Lanternfall.Engine.Drawing;
@@ -37,7 +38,11 @@ internal sealed class SpriteBatch
     {
         var fromPixels = sprite.PixelsToUnits * placement;
         // The canvas may make everything smaller itself.
-        var sampling = Sampling.For(sprite.Source, fromPixels * canvas.TotalMatrix.ToPlacement());
+        var sampling = Sampling.For(
+            sprite.Source,
+            fromPixels * canvas.TotalMatrix.ToPlacement(),
+            isUrgent: !World.Current.Screen.HasCard
+        );
         var next = new Look(sprite.Picture.Image, sampling, blend);
         if (next != look || count == Most)
             Flush(canvas);
@@ -45,7 +50,7 @@ internal sealed class SpriteBatch
         if (canvas.Context == null || !IsEven(fromPixels))
         {
             Flush(canvas);
-            canvas.DrawPart(look.Image, sprite.Source, fromPixels, tint, blend);
+            canvas.DrawPart(look.Image, sprite.Source, fromPixels, tint, sampling, blend);
             return;
         }
         sources[count] = sprite.Source;

@@ -35,6 +35,17 @@ public sealed class Clock
     /// <summary>It is the first frame of the scene, which may take its time.</summary>
     internal bool IsSceneNew => FrameCount == sceneFrame;
 
+    /// <summary>How far something has come since a moment, that goes on with the time but stands still now and then.</summary>
+    /// <param name="moment">On the real time, in the running frame or shortly before it.</param>
+    /// <param name="step">How far it came in the running frame.</param>
+    public double ProgressSince(double moment, double step)
+    {
+        double ago = RealTime - moment;
+        return ago < UnscaledFrameTime
+            ? ago / UnscaledFrameTime * step
+            : step + (ago - UnscaledFrameTime) * TimeScale;
+    }
+
     internal void Advance(double elapsed)
     {
         FrameCount++;

@@ -56,6 +56,10 @@ public sealed class AudioSource : Component
         }
     }
 
+    /// <summary>The place in the clip that was heard when the player did something that this frame sees.</summary>
+    /// <param name="moment">On the clock's real time.</param>
+    public double TimeAt(double moment) => Time - World.Clock.ProgressSince(moment, clock.Step);
+
     /// <summary>
     /// Where in the clip it stops, in seconds; when it is past that, at once. Setting <see cref="Time"/> lifts it.
     /// </summary>

@@ -44,7 +44,11 @@ internal static class ClipReader
 
     private static AudioClip ReadVorbis(string name, byte[] file, Predicate<int> makeRoom)
     {
-        if (PackedMusic.Find(file) is { } music && music.Frames > LongestWhole * music.SampleRate)
+        var music = PackedMusic.Find(file);
+        if (music?.IsDamaged == true)
+            Log.Warning($"The sound {name} is damaged: what it lacks is silent");
+        // Only packed music keeps its time where something is missing.
+        if (music != null && (music.IsDamaged || music.Frames > LongestWhole * music.SampleRate))
         {
             RequireSaneFormat(music.SampleRate, music.Channels);
             return new AudioClip(name, music);

@@ -25,6 +25,9 @@ internal sealed class PackedMusic
     /// <summary>How many samples each channel has.</summary>
     public long Frames => packets.GetGranuleCount();
 
+    /// <summary>What the file lacks is silent, all else is heard in its time.</summary>
+    public bool IsDamaged => packets.IsDamaged;
+
     /// <summary>None for a file that has to be read from its beginning.</summary>
     public static PackedMusic? Find(ReadOnlySpan<byte> file) =>
         VorbisPackets.Find(file) is { } packets ? new PackedMusic(packets) : null;
@@ -44,8 +47,25 @@ internal sealed class PackedMusic
         public int SampleRate => decoder.SampleRate;
         public int Channels => decoder.Channels;
 
-        /// <summary>What a damaged file lacks is silent.</summary>
         public void Read(long from, Span<short> target)
+        {
+            while (!target.IsEmpty)
+            {
+                var gap = packets.GapAfter(from);
+                bool isMissing = gap.Start <= from;
+                long length = (isMissing ? gap.End : gap.Start) - from;
+                int count = (int)Math.Min(length, target.Length / Channels);
+                var part = target[..(count * Channels)];
+                if (isMissing)
+                    part.Clear();
+                else
+                    Unpack(from, part);
+                target = target[part.Length..];
+                from += count;
+            }
+        }
+
+        private void Unpack(long from, Span<short> target)
         {
             try
             {

@@ -23,10 +23,14 @@ internal sealed class SongClock
     /// <summary>In seconds.</summary>
     public double Time { get; private set; }
 
+    /// <summary>How far it came in the last frame.</summary>
+    public double Step { get; private set; }
+
     /// <summary>Shows at once. The clock then stands until the sound gets there.</summary>
     public void Set(double time)
     {
         Time = time;
+        Step = 0;
         isRunning = false;
     }
 
@@ -38,11 +42,12 @@ internal sealed class SongClock
         double heard = head.At(now);
         double expected = Time + elapsed * head.Speed;
         double off = heard - expected;
-        bool isSteady = isRunning && Math.Abs(off) <= Math.Max(2 * elapsed, Wavering);
+        bool isSteady = isRunning && Math.Abs(off) <= Wavering;
         double next = isSteady ? expected + off * Share(elapsed, off) : heard;
         // Behind the clock, or at the end of what was mixed, there is nothing to hear: it stands until there is.
         isRunning = next >= Time && next < head.End;
-        Time = Math.Clamp(next, Time, Math.Max(Time, head.End));
+        double time = Math.Clamp(next, Time, Math.Max(Time, head.End));
+        (Time, Step) = (time, time - Time);
     }
 
     /// <summary>How much of an error to mend in a frame.</summary>

@@ -1,4 +1,3 @@
-using System.Buffers.Binary;
 using NVorbis;
 using NVorbis.Contracts;
 using IPacketProvider = NVorbis.Contracts.IPacketProvider;
@@ -20,16 +19,22 @@ internal sealed class VorbisPackets : IPacketProvider
     public bool CanSeek => true;
     public int StreamSerial => contents.Serial;
 
+    /// <summary>Parts of the file are missing or spoiled.</summary>
+    public bool IsDamaged => contents.IsDamaged;
+
     /// <summary>
-    /// None for a file that is damaged, holds more than one piece of sound, or was cut out of a longer one and counts on from there.
+    /// None for a file that lacks its beginning, holds more than one piece of sound, or was cut out of a longer one and counts on
+    /// from there.
     /// </summary>
     public static VorbisPackets? Find(ReadOnlySpan<byte> file)
     {
         var contents = new Contents(file.Length);
         while (!file.IsEmpty)
-            if (!contents.TakePage(ref file))
+            if (!OggPage.Take(ref file, out var page))
+                contents.TakeDamage();
+            else if (!contents.TakePage(page))
                 return null;
-        return contents.BeginsAtZero ? new VorbisPackets(contents) : null;
+        return contents.Ends.Count > 0 ? new VorbisPackets(contents) : null;
     }
 
     /// <summary>The same ones, for somebody who is at another place.</summary>
@@ -37,6 +42,15 @@ internal sealed class VorbisPackets : IPacketProvider
 
     /// <summary>How many samples each channel has.</summary>
     public long GetGranuleCount() => contents.Ends[^1].Sample;
+
+    /// <summary>The first stretch without sound that ends after this sample; none gives one behind everything.</summary>
+    public (long Start, long End) GapAfter(long sample)
+    {
+        foreach (var gap in contents.Gaps)
+            if (gap.End > sample)
+                return gap;
+        return (long.MaxValue, long.MaxValue);
+    }
 
     /// <summary>Where the decoder really is after it was sent somewhere.</summary>
     public long Place { get; private set; }
@@ -69,8 +83,6 @@ internal sealed class VorbisPackets : IPacketProvider
     /// <summary>What all that read the same file share.</summary>
     private sealed class Contents(int size)
     {
-        private const int PageHeader = 27;
-        private const int LongestSegment = 255;
         private const int BlockSizes = 28;
 
         /// <summary>More than half an hour of music has. A file could hold nothing but empty ones.</summary>
@@ -81,6 +93,10 @@ internal sealed class VorbisPackets : IPacketProvider
         private int length;
         private int packetStart;
 
+        /// <summary>Something is missing since the last of the <see cref="Ends"/>.</summary>
+        private bool isBroken;
+
+        public bool IsDamaged { get; private set; }
         public int Serial { get; private set; }
 
         /// <summary>In samples, as are all blocks. They come in two lengths, which the first header tells.</summary>
@@ -91,41 +107,47 @@ internal sealed class VorbisPackets : IPacketProvider
         /// <summary>What lies between the middles of a long and a short block and their overlap.</summary>
         public int LongestLead => (LongBlock - ShortBlock) / 4;
 
-        /// <summary>Its first page of sound ends no later than its packets reach.</summary>
-        public bool BeginsAtZero =>
-            Ends is [var first, ..] && first.Sample <= (first.Packet - Headers + 1) * LongBlock / 2;
-
         public List<(int Start, int Length)> Packets { get; } = [];
 
         /// <summary>The last packet that ends on a page, and the sample that follows it.</summary>
         public List<(long Sample, int Packet)> Ends { get; } = [];
 
-        public bool TakePage(ref ReadOnlySpan<byte> file)
+        /// <summary>
+        /// From sample to sample. The packets after it belong nobody knows where, until their page tells where it ends: from
+        /// there one can go on.
+        /// </summary>
+        public List<(long Start, long End)> Gaps { get; } = [];
+
+        /// <summary>Here the file has something else than a page.</summary>
+        public void TakeDamage()
+        {
+            IsDamaged = true;
+            BreakOff();
+        }
+
+        public bool TakePage(OggPage page)
         {
             bool isFirst = Packets.Count == 0 && length == 0;
-            if (file.Length < PageHeader || !file.StartsWith("OggS\0"u8))
-                return false;
-            bool goesOn = (file[5] & 1) != 0;
-            bool beginsStream = (file[5] & 2) != 0;
-            long sample = BinaryPrimitives.ReadInt64LittleEndian(file[6..]);
-            int serial = BinaryPrimitives.ReadInt32LittleEndian(file[14..]);
-            int segments = file[26];
             if (isFirst)
-                Serial = serial;
+                Serial = page.Serial;
+            if (page.GoesOn != packetStart < length)
+                BreakOff();
             if (
-                beginsStream != isFirst
-                || serial != Serial
-                || goesOn != packetStart < length
-                || file.Length < PageHeader + segments
+                page.BeginsStream != isFirst
+                || page.Serial != Serial
+                || isBroken && Packets.Count < Headers
             )
                 return false;
-            int packets = Packets.Count;
-            var lengths = file.Slice(PageHeader, segments);
-            file = file[(PageHeader + segments)..];
-            foreach (byte segment in lengths)
-                if (!TakeSegment(ref file, segment))
+            // The end of a packet whose beginning is lost is none.
+            int packets = Packets.Count + (page.GoesOn && packetStart == length ? 1 : 0);
+            var pieces = page.Pieces;
+            foreach (byte piece in page.PieceLengths)
+            {
+                if (!TakePiece(pieces[..piece]))
                     return false;
-            return Packets.Count == packets || TakeEnd(sample);
+                pieces = pieces[piece..];
+            }
+            return Packets.Count <= packets || TakeEnd(page.Sample);
         }
 
         /// <summary>The last page that ends with this sample or before it; -1 for none.</summary>
@@ -156,14 +178,11 @@ internal sealed class VorbisPackets : IPacketProvider
             return packet;
         }
 
-        private bool TakeSegment(ref ReadOnlySpan<byte> file, int segment)
+        private bool TakePiece(ReadOnlySpan<byte> piece)
         {
-            if (file.Length < segment)
-                return false;
-            file[..segment].CopyTo(data.AsSpan(length));
-            file = file[segment..];
-            length += segment;
-            if (segment == LongestSegment)
+            piece.CopyTo(data.AsSpan(length));
+            length += piece.Length;
+            if (piece.Length == OggPage.LongestPiece)
                 return true;
             Packets.Add((packetStart, length - packetStart));
             packetStart = length;
@@ -172,12 +191,29 @@ internal sealed class VorbisPackets : IPacketProvider
 
         private bool TakeEnd(long sample)
         {
-            if (Packets.Count <= Headers)
+            int packet = Packets.Count - 1;
+            if (packet < Headers)
                 return true;
-            if (sample < 0 || Ends.Count > 0 && sample < Ends[^1].Sample)
+            var last = Ends.Count > 0 ? Ends[^1] : (Sample: 0, Packet: Headers - 1);
+            bool isBeyondPackets = sample - last.Sample > (packet - last.Packet) * LongBlock / 2;
+            bool isCutOut = isBeyondPackets && Ends.Count == 0 && !IsDamaged;
+            if (sample < last.Sample || isCutOut)
                 return false;
-            Ends.Add((sample, Packets.Count - 1));
+            if (isBroken || isBeyondPackets)
+            {
+                Gaps.Add((last.Sample, sample + LongestLead));
+                IsDamaged = true;
+            }
+            isBroken = false;
+            Ends.Add((sample, packet));
             return true;
+        }
+
+        /// <summary>The rest of the last packet is lost, and maybe more.</summary>
+        private void BreakOff()
+        {
+            length = packetStart;
+            isBroken = true;
         }
     }
 

@@ -20,6 +20,10 @@ internal static partial class PreferenceText
     /// <summary>Stands first in each save and numbers it.</summary>
     private const string NumberKey = "#save";
 
+    private const string Quoted = """
+        "[^"\\]*(\\.[^"\\]*)*"
+        """;
+
     private static readonly JsonWriterOptions Plain = new()
     {
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
@@ -88,11 +92,8 @@ internal static partial class PreferenceText
     private static List<(string Key, object? Value)> ReadParts(string line) =>
         [.. Part().Matches(line).SelectMany(part => TryRead($"{{{part.Value}}}") ?? [])];
 
-    [GeneratedRegex(
-        """
-            "([^"\\]|\\.)*":("([^"\\]|\\.)*"|[-+.\dEnul]+)
-            """
-    )]
+    /// <summary>No part begins at a quote within a text: from each, the search would go on to the end of all.</summary>
+    [GeneratedRegex("""(?<!\\)""" + Quoted + ":(" + Quoted + """|[-+.\dEnul]+)""")]
     private static partial Regex Part();
 
     private static int? TakeNumber(List<(string Key, object? Value)> changes)

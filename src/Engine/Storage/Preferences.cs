@@ -28,6 +28,9 @@ public sealed class Preferences
     /// <summary>Something waits for the next save.</summary>
     public bool IsChanged => changed.Count > 0;
 
+    /// <summary>So many so far. Whoever follows a value looks at it again when there are more.</summary>
+    public int Changes { get; private set; }
+
     /// <summary>Of everything that has a value.</summary>
     public IReadOnlyCollection<string> Keys => values.Keys;
 
@@ -130,12 +133,14 @@ public sealed class Preferences
 
     private void Note(string key, object? old)
     {
+        Changes++;
         changed.Add(key);
         before?.TryAdd(key, old);
     }
 
     private void Restore(string key, object? old)
     {
+        Changes++;
         if (old == null)
             values.Remove(key);
         else

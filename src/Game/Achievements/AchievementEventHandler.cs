@@ -84,8 +84,7 @@ public sealed class AchievementEventHandler : Component, IGameActivityHandler
 
     /// <summary>Songs that play themselves, songs for practice and parts of songs reach nothing.</summary>
     private static bool IsForNothing =>
-        LevelController.ins is { Play.Start.PlaysItself: true } or { Play.IsPart: true }
-        || LevelController.ins?.Play.IsPractice == true;
+        PresentPlay.ins is { Start.PlaysItself: true } or { IsPart: true } or { IsPractice: true };
 
     /// <summary>
     /// On the menu: neither a song nor its result is in the way, nor a question, a popup or the lantern. Whoever was greeted

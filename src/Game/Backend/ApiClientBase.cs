@@ -9,6 +9,9 @@ namespace Lanternfall.Game.Backend;
 /// <param name="host">Where the requests run; they end with it.</param>
 public abstract class ApiClientBase(Component host)
 {
+    /// <summary>So said the last answer. Nothing is done here for the player until he has another id.</summary>
+    public bool IsStranger { get; private set; }
+
     protected Component Host => host;
 
     protected IHttpClient HttpClient { get; } = new WebRequestRunner();
@@ -35,6 +38,8 @@ public abstract class ApiClientBase(Component host)
     {
         foreach (var step in request.Steps())
         {
+            if (step is HttpResult result)
+                IsStranger = result.IsStranger;
             var failure = step switch
             {
                 HttpErrorResult error => error.Message,

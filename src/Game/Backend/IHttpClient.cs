@@ -14,7 +14,8 @@ public interface IHttpClient
     IEnumerator Get(
         string url,
         IReadOnlyDictionary<string, string>? headers = null,
-        IReadOnlyDictionary<string, string>? queries = null
+        IReadOnlyDictionary<string, string>? queries = null,
+        TransferLimits? limits = null
     );
 
     /// <param name="data">Sent as JSON.</param>
@@ -30,9 +31,16 @@ public interface IHttpClient
     IEnumerator Fetch(string url, string path, TransferLimits? limits = null);
 }
 
+/// <summary>How a request ended.</summary>
+public abstract record HttpResult
+{
+    /// <summary>The player is not the one he says he is: the server knows him from another device.</summary>
+    public bool IsStranger { get; init; }
+}
+
 /// <summary>The whole answer.</summary>
 /// <param name="FromCache">It was read from a file and not asked for.</param>
-public sealed record HttpTextResult(string Text, byte[] Data, bool FromCache = false)
+public sealed record HttpTextResult(string Text, byte[] Data, bool FromCache = false) : HttpResult
 {
     /// <summary>How many bytes came. An answer that went into a file has a size alone.</summary>
     public long Size { get; init; } = Data.Length;
@@ -46,4 +54,4 @@ public sealed record HttpAssetBundleResult(ResourceBundle? Bundle);
 public sealed record HttpProgress(float Progress);
 
 /// <summary>Why there is no answer.</summary>
-public sealed record HttpErrorResult(string Message);
+public sealed record HttpErrorResult(string Message) : HttpResult;

@@ -1,3 +1,4 @@
+using System.Net;
 using System.Text;
 using Lanternfall.Engine;
 using Lanternfall.Engine.Network;
@@ -17,11 +18,12 @@ public sealed class WebRequestRunner : IHttpClient
     public IEnumerator Get(
         string url,
         IReadOnlyDictionary<string, string>? headers = null,
-        IReadOnlyDictionary<string, string>? queries = null
+        IReadOnlyDictionary<string, string>? queries = null,
+        TransferLimits? limits = null
     )
     {
         var address = Web.WithQueries(url, queries);
-        return Follow(address, () => Current.Get(address, headers));
+        return Follow(address, () => Current.Get(address, headers, limits: limits));
     }
 
     public IEnumerator Fetch(string url, string path, TransferLimits? limits = null)
@@ -62,7 +64,10 @@ public sealed class WebRequestRunner : IHttpClient
             if (transfer.Failure != null)
                 yield return new HttpErrorResult(NoConnection);
             else if (transfer.Status >= FirstErrorStatus)
-                yield return new HttpErrorResult("Protocol error, checking url again!!!");
+                yield return new HttpErrorResult("Protocol error, checking url again!!!")
+                {
+                    IsStranger = IsStranger(transfer),
+                };
             else
                 yield return ResultOf(transfer);
         }
@@ -98,7 +103,14 @@ public sealed class WebRequestRunner : IHttpClient
     }
 
     private static HttpTextResult ResultOf(Transfer transfer) =>
-        new(transfer.Text, transfer.Bytes) { Size = transfer.Size };
+        new(transfer.Text, transfer.Bytes)
+        {
+            Size = transfer.Size,
+            IsStranger = IsStranger(transfer),
+        };
+
+    private static bool IsStranger(Transfer transfer) =>
+        transfer.Status == (int)HttpStatusCode.Unauthorized;
 
     /// <summary>The same JSON without a letter that peers could take for another.</summary>
     private static string ToAscii(string json)

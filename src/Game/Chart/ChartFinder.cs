@@ -53,7 +53,7 @@ internal static class ChartFinder
     private static TextAsset? BuiltIn(string fileName)
     {
         var resources = World.Current.Resources;
-        var isTest = LevelController.ins?.Play.Mode == GameMode.CharacterTest;
+        var isTest = PresentPlay.ins?.Mode == GameMode.CharacterTest;
         var folder = isTest ? "LevelCharacterTest/" : "Level/";
         if (resources.Load<TextAsset>(folder + fileName) is { } chart)
             return chart;

@@ -20,8 +20,8 @@ public partial class LevelData
     {
         if (
             GameConfig.MULTI_NOTE_HIT_FADE_EFFECT_ENABLE == 0
-            // In a chord, no shadows sing.
-            || LevelController.ins is null or { Play.Mode: GameMode.Food }
+            // The food run has no shadows that could sing the lesser notes of a chord.
+            || PresentPlay.ins is null or { Mode: GameMode.Food }
         )
             return;
         foreach (var note in boxes)

@@ -14,7 +14,7 @@ public partial class LevelData
             boxes,
             main.TimePerBeat * stage.VoiceBpmBefore,
             main.TimePerBeat * stage.VoiceBpmAfter,
-            LevelController.ins?.Play.IsSwapped ?? false
+            PresentPlay.ins?.IsSwapped ?? false
         );
         (bool Player, bool Opponent) before = (true, false);
         foreach (var note in boxes)

@@ -1,6 +1,5 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;

@@ -1,4 +1,3 @@
-using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Content;

@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Cosmetics;
 

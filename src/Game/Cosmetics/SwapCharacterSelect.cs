@@ -12,7 +12,8 @@ namespace Lanternfall.Game.Cosmetics;
 public sealed class SwapCharacterSelect : Component
 {
     /// <summary>The songs that can be sung as the opponent from the start.</summary>
-    public static readonly ImmutableArray<string> defaultUnlockSongIds = ["tutorial", "marrowbeat"];
+    [Promised]
+    public static ImmutableArray<string> defaultUnlockSongIds => Song.OpenToOpponents;
 
     public Image? char1Image;
     public Image? char2Image;

@@ -1,18 +1,21 @@
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>Finds the singers and skins that a kind of reward can unlock.</summary>
-internal static class UnlockableLooks
+internal sealed class UnlockableLooks : ILooksToWin
 {
+    public bool AreIn(RewardType type) => KindOf(type) != null;
+
     /// <summary>False for a kind that is switched off. Where only stages or only tunes can be chosen, each reward gives those.</summary>
-    public static bool IsOffered(RewardType type) =>
+    public bool IsOffered(RewardType type) =>
         type is RewardType.UNLOCK_BACKGROUND or RewardType.UNLOCK_MUSIC_SONG
             ? GameConfig.CUSTOM_MAP_OR_SONG_ENABLE != GameConfig.DISABLE_ALL
             : KindOf(type)?.IsOn() != false;
 
-    public static List<Unlockable> Find(RewardType type) =>
+    public List<Unlockable> Find(RewardType type) =>
         KindOf(type) is { } kind && kind.IsOn()
             ? [.. kind.All.Select(one => Make(kind, type, one))]
             : [];
@@ -32,7 +35,7 @@ internal static class UnlockableLooks
                 message = one.Icon == null ? one.Title.Translated() : "",
                 name = one.Title.Translated(),
                 guideText = kind.Single.Translated(),
-                look = (kind, one.Id),
+                look = kind.Won(one.Id),
             },
             $"REWARD UNLOCK {kind.RewardLog} "
         );

@@ -43,8 +43,8 @@ internal sealed class SongShortcuts(GameController game)
 
     public void SwapSides()
     {
-        if (LevelController.ins is { } level)
-            level.Play.Swap(!level.Play.IsSwapped);
+        if (PresentPlay.ins is { } play)
+            play.Swap(!play.IsSwapped);
         game.mapData?.SwapCharacter();
     }
 
@@ -57,7 +57,7 @@ internal sealed class SongShortcuts(GameController game)
     /// <summary>The same song in another way to play.</summary>
     public void PlayAs(GameMode mode)
     {
-        LevelController.ins?.Play.Begin(mode, game.songID);
+        PresentPlay.ins?.Begin(mode, game.songID);
         game.StartLoadNextLevel();
         game.ReplayLevel();
     }

@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Town;
 
@@ -34,7 +33,7 @@ internal static class Booth
                 topic = () => new(LevelController.ins?.Songs.OfWeek(week).FirstOrDefault()),
             }
         );
-        canvas.AddStagePicture(WeekArt.HostOf(week) == null ? AnyPlace : week, height + 40);
+        canvas.AddStagePicture(WeekPlaces.HostOf(week) == null ? AnyPlace : week, height + 40);
         var screen = canvas.SafeArea();
         screen.AddPiece("ground", new(0, 1400), new Hill()).Across(Anchor.Top, 0, 0, height + 22);
         return screen

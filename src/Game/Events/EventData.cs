@@ -98,9 +98,7 @@ public sealed class EventReward
             icon = rewardIcon,
             name = rewardName.Translated(),
             guideText = Kind.Translated(),
-            look = Array.Find(SkinKinds.All, kind => kind.Prefix == Prefix) is { } kind
-                ? (kind, rewardId)
-                : null,
+            look = Array.Find(SkinKinds.All, kind => kind.Prefix == Prefix)?.Won(rewardId),
         };
 
     public bool IsReceived(string eventId) =>

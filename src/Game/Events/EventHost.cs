@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Events;
@@ -16,7 +16,7 @@ internal static class EventHost
         EventDataMaster? live,
         float size,
         BPMTick? beat = null
-    ) => Add(parent, WeekArt.HostOf(live?.StageWeekId ?? ""), size, beat);
+    ) => Add(parent, WeekPlaces.HostOf(live?.StageWeekId ?? ""), size, beat);
 
     /// <inheritdoc cref="Add(GameObject, EventDataMaster?, float, BPMTick?)"/>
     public static GameObject Add(GameObject parent, string? host, float size, BPMTick? beat = null)

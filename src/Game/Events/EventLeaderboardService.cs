@@ -2,6 +2,7 @@ using Lanternfall.Engine;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Events;
 

@@ -55,7 +55,7 @@ internal static class EventWays
         )
             return false;
         var live = Level.eventService.FindRunningEvent(LastOpened);
-        Level.Play.QuitEvent();
+        Level.LiveEvent.Quit();
         if (live != null)
             GoOnWith(live);
         return true;
@@ -85,18 +85,18 @@ internal static class EventWays
         ModeSelectController.ins?.StartRoutine(EnterOnceRead(live));
 
     /// <summary>A screen of its own: that of the event that runs shows another place.</summary>
-    private static GameObject BuildEndedFarming(ModeSelectController menu) =>
+    private static GameObject BuildEndedFarming(MenuController menu) =>
         PointEventScreen.BuildFarming(menu);
 
     /// <inheritdoc cref="BuildEndedFarming"/>
-    private static GameObject BuildEndedRanking(ModeSelectController menu) =>
+    private static GameObject BuildEndedRanking(MenuController menu) =>
         PointEventScreen.BuildRanking(menu);
 
     private static IEnumerator EnterOnceRead(EventDataMaster live)
     {
-        var reading = WeekArt.Preload(World.Current, live.StageWeekId);
+        var reading = WeekPlaces.Preload(World.Current, live.StageWeekId);
         yield return Wait.Until(() => reading.IsCompleted);
-        Level.Play.EnterEvent(live.eventId);
+        Level.LiveEvent.Enter(live.eventId);
         bool isFarming = live.eventType == EventMasterType.FARMING;
         bool isOver = !live.IsRunning;
         ModeSelectController.ins!.OpenScreen(

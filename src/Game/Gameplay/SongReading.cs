@@ -68,7 +68,7 @@ internal static class SongReading
         world.Resources.Preload<EventCatalogue>(EventCatalogue.Path);
         world.Resources.Preload<GachaMasterCollection>(GachaMasterCollection.Path);
         SkinKinds.Preload(world.Resources, SkinKinds.All);
-        if (LevelController.ins?.Play.Song is { } song)
+        if (PresentPlay.ins?.Song is { } song)
             AssetDeliveryDownload.Instance.PreloadMap(song);
         return world.Resources.FinishPreloading();
     }

@@ -3,7 +3,6 @@ using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Backend;
-using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Profile;

@@ -44,7 +44,7 @@ public sealed class FpsCounter : Component
             return;
         nextRefreshTime = Clock.RealTime + _hudRefreshRate;
         var rate = (int)(1 / Clock.UnscaledFrameTime);
-        var line = LevelController.ins?.Play.Traits.IsLandscape == true ? '\n' : ' ';
+        var line = PresentPlay.ins?.Traits.IsLandscape == true ? '\n' : ' ';
         _fpsText.Text = string.Create(
             CultureInfo.InvariantCulture,
             $"v{GameConfig.GAME_VERSION_STR}{line}FPS: {rate}{ReadMemory()}"

@@ -24,7 +24,7 @@ public partial class GameUI
 
     public void ShowReplayScreen()
     {
-        bool isPractice = LevelController.ins?.Play.IsPractice == true;
+        bool isPractice = PresentPlay.ins?.IsPractice == true;
         bool isFree = !isPractice && ReplayGame.IsRevivalFree;
         bool isAuto =
             !isPractice

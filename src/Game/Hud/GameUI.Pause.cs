@@ -61,7 +61,7 @@ public partial class GameUI
     protected override void OnFrame()
     {
         bool wasElsewhere = isElsewhere;
-        isElsewhere = !World.Screen.HasFocus && LevelController.ins?.Play.Start.PlaysItself != true;
+        isElsewhere = !World.Screen.HasFocus && PresentPlay.ins?.Start.PlaysItself != true;
         // In each frame, as a song may also begin meanwhile.
         if (isElsewhere)
             OnApplicationPaused();
@@ -75,7 +75,7 @@ public partial class GameUI
         // Whoever leaves the first song has seen it.
         LocalProgressStore.isTutorialGame = false;
         Game?.GoToHome();
-        LevelController.ins?.Play.ForgetChoices();
+        PresentPlay.ins?.ForgetChoices();
         ActiveBoosts.PutAway();
     }
 }

@@ -1,12 +1,12 @@
 using System.Globalization;
-using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Hud;
 
-/// <summary>Tells song, score and how well it goes.</summary>
+/// <summary>Tells song, score and how well it goes, in small. The large score is a <see cref="NumberSign"/>.</summary>
 public partial class GameUI
 {
     private const string BotPlay = "BOT PLAY\n{3} | {4} | Speed:x{5:0.#}";
@@ -14,8 +14,7 @@ public partial class GameUI
     private const string Usual =
         "{3} | {4} | Speed:x{5:0.#}{6}Score:{0} | Misses:{1} | Accuracy:{2}% | Rating:{7}";
 
-    internal static bool TellsAllInOneLine =>
-        LevelController.ins?.Play.Mode == GameMode.FreePlayLandscape;
+    internal static bool TellsAllInOneLine => PresentPlay.ins?.Mode == GameMode.FreePlayLandscape;
 
     private static string PlaysItself => $"<color=#7BE3A6>{"AUTO PLAY".Translated()}</color>\n";
 

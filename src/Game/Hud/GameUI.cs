@@ -49,10 +49,10 @@ public partial class GameUI : Component
     /// <summary>One way past something at a time: what the stage shows comes first.</summary>
     private void ShowWayOutOfLesson()
     {
-        var level = LevelController.ins;
+        var play = PresentPlay.ins;
         bool isShown =
-            level?.Play.Mode == GameMode.StoryMode
-            && level.Play.Song?.id == Songs.Song.TutorialId
+            play?.Mode == GameMode.StoryMode
+            && play.Song?.id == Songs.Song.TutorialId
             && gButtonSkip is not { IsSwitchedOn: true };
         gButtonSkipTutorial?.SetActive(isShown);
         // It has the place of the rating, which says little of a lesson.

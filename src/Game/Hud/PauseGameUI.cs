@@ -4,7 +4,6 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;

@@ -1,4 +1,3 @@
-using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Hud;

@@ -30,7 +30,7 @@ public sealed class TutorialController : Component
     /// <summary>Nobody has to learn anything while the game plays itself.</summary>
     private static bool IsTeaching =>
         Game is { gameState: GameState.PLAYING }
-        && LevelController.ins?.Play.Mode != GameMode.Cloud
+        && PresentPlay.ins?.Mode != GameMode.Cloud
         && !GameConfig.AUTO_PLAY;
 
     protected override void OnFirstFrame()
@@ -127,7 +127,7 @@ public sealed class TutorialController : Component
             Learn(note.lane);
         if (
             Game is not { canTouchedNote: true, gameState: GameState.PAUSE_TUTORIAL }
-            || LevelController.ins?.Play.Mode == GameMode.Cloud
+            || PresentPlay.ins?.Mode == GameMode.Cloud
         )
             return;
         GameConfig.IS_SHOW_OP_NOTE_IN_TUTORIAL = 1;

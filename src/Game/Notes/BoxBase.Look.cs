@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Stage;
 using SkiaSharp;

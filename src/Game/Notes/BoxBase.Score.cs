@@ -1,5 +1,5 @@
-using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Notes;
@@ -15,7 +15,7 @@ public partial class BoxBase
     private protected int HeldNotes =>
         (int)MathF.Ceiling(heldDistance / GameConfig.DEFAULT_BOX_SIZE);
 
-    private static int Difficulty => (int)(LevelController.ins?.Play.Difficulty ?? default);
+    private static int Difficulty => (int)(PresentPlay.ins?.Difficulty ?? default);
 
     /// <summary>How much a stretch of a long note counts for health.</summary>
     public static int calculateLength(float distance) =>

@@ -197,7 +197,7 @@ public partial class BoxBase
         foreach (var singer in FindSingers())
             singer.SingLongEnd(animIndex);
         int bonus = calculateLength(heldDistance) - 1;
-        if (isOpponent || bonus <= 0 || LevelController.ins?.Play.Mode == GameMode.Food)
+        if (isOpponent || bonus <= 0 || PresentPlay.ins?.Mode == GameMode.Food)
             return;
         int healed = (int)(controller!.Health.HoldingRatio * bonus);
         controller.healthBar?.Decrease(

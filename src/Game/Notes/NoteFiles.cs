@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Stage;
 

@@ -54,7 +54,7 @@ public sealed class BattleGameConfiguration
     public Friend? NextFoe { get; set; }
 
     /// <summary>How the player looked for anybody last.</summary>
-    public FoeSearch Search { get; set; } = new();
+    public SearchWay Search { get; set; } = new();
 
     public MatchSettings Settings { get; set; } = new DefaultMatchSettings();
 
@@ -88,7 +88,7 @@ public sealed class BattleGameConfiguration
         if (Settings.songId.Length > 0 && Settings.songId != songId)
             Settings = MatchSettings.ForWeek(Settings.week, Settings.difficulty);
         IsSwapCharacter = isSwapCharacter ? 1 : 0;
-        LevelController.ins!.Play.Begin(
+        PresentPlay.ins!.Begin(
             new(GameMode.Online, songId) { Difficulty = difficulty, IsSwapped = isSwapCharacter }
         );
     }

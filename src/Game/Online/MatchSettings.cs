@@ -34,7 +34,7 @@ public class MatchSettings
 /// <param name="IsCustom">The player chooses the song and the side too.</param>
 /// <param name="IsRandomWeek">The week is drawn by lot.</param>
 /// <param name="IsQuick">Everything is left to chance.</param>
-public sealed record FoeSearch(
+public sealed record SearchWay(
     bool IsCustom = false,
     bool IsRandomWeek = false,
     bool IsQuick = false

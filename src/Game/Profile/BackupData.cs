@@ -39,7 +39,7 @@ public class BackupData
             return;
         if (BackupFiles.IsFile(key))
             BackupFiles.Write(this);
-        else if (BackupRest.Moves(key))
+        else if (BackupPreferences.Moves(key))
             PrefsValue.SetFromText(key!, data, typeCode);
     }
 }

@@ -13,7 +13,7 @@ public sealed class BackupDataCollection(string backupDataId) : ExtendedRequest
     /// <summary>Takes in everything that is stored, and nothing that is not.</summary>
     public void CollectBackupDatas()
     {
-        backupDatas.AddRange(BackupRest.Enumerate().Concat(BackupFiles.Enumerate()));
+        backupDatas.AddRange(BackupPreferences.Enumerate().Concat(BackupFiles.Enumerate()));
         // This stay is over with the move.
         backupDatas.RemoveAll(entry => entry.key == Stays.Key);
         backupDatas.Add(new BackupData { key = Stays.Key, data = Stays.All });
@@ -26,7 +26,7 @@ public sealed class BackupDataCollection(string backupDataId) : ExtendedRequest
         {
             BackupFiles.Begin(leaving: backupDatas, nextPlayer);
             backupDatas
-                .FindAll(entry => !BackupRest.IsSetting(entry.key))
+                .FindAll(entry => !BackupPreferences.IsSetting(entry.key))
                 .ForEach(entry => entry.DeleteLocal());
         });
 }

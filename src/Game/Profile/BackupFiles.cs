@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Profile;
 
@@ -20,8 +20,8 @@ internal static class BackupFiles
     /// <summary>Begins the keys of files among those of the preferences.</summary>
     private const string Mark = "file:";
 
-    /// <summary>Pictures beyond this are fetched from where they came from. The player's own come first: they are nowhere else.</summary>
-    private const int RoomForPictures = 8 << 20;
+    /// <summary>In bytes. As text they need a third more, and servers take 30 MB.</summary>
+    private const int RoomForPictures = 20 << 20;
 
     /// <summary>Where files that came lie until the rest of the progress is saved.</summary>
     private const string Arrived = "arrived/";
@@ -39,27 +39,23 @@ internal static class BackupFiles
     public static IEnumerable<BackupData> Enumerate()
     {
         BinaryDataStorage.Instance.Finish();
-        var singers = CustomCharacterListController
-            .LoadCharacterList()
-            .Select(one => one.gifCharacterData!)
-            .ToArray();
-        int room = RoomForPictures;
-        var pictures = PlayerInfoController
-            .FindOwnAvatars()
-            .Concat(singers.SelectMany(one => one.FindPictures()))
-            .Distinct()
-            .OrderBy(path =>
-                path.StartsWith(Path.Combine(Folder, Downloads), StringComparison.Ordinal)
-            )
-            .Where(path => (room -= (int)new FileInfo(path).Length) >= 0)
-            .Select(path => Path.GetRelativePath(Folder, path).Replace('\\', '/'));
         return Directory
             .GetFiles(Folder, "*.dat")
             .Select(path => Path.GetFileName(path))
-            .Concat(singers.Select(one => Singers + one.id + ".json"))
-            .Concat(pictures)
+            .Concat(CharacterGifData.LoadBuilt().Select(one => Singers + one.id + ".json"))
+            .Concat(FindPictures().Select(NameOf))
             .Where(name => File.Exists(PathOf(name)))
             .Select(Read);
+    }
+
+    /// <summary>The singers whose pictures are too large to move, though they are nowhere but here.</summary>
+    public static IEnumerable<string> FindLeftBehind()
+    {
+        var moving = FindPictures();
+        return CharacterGifData
+            .LoadBuilt()
+            .Where(one => one.FindPictures().Except(moving).Any(path => !IsDownload(path)))
+            .Select(one => one.id);
     }
 
     public static bool IsFile(string? key) =>
@@ -94,6 +90,31 @@ internal static class BackupFiles
             Guard.Run(PlaceAll);
         return !Preferences.Has(OpenKey);
     }
+
+    /// <summary>
+    /// As many as there is room for. The player's own come first: all others can be fetched again from where they came from.
+    /// </summary>
+    private static List<string> FindPictures()
+    {
+        long room = RoomForPictures;
+        return
+        [
+            .. PlayerInfoController
+                .FindOwnAvatars()
+                .Concat(CharacterGifData.LoadBuilt().SelectMany(one => one.FindPictures()))
+                .Distinct()
+                .Select(path => new FileInfo(path))
+                .OrderBy(file => (IsDownload(file.FullName), file.Length))
+                .TakeWhile(file => (room -= file.Length) >= 0)
+                .Select(file => file.FullName),
+        ];
+    }
+
+    private static bool IsDownload(string path) =>
+        NameOf(path).StartsWith(Downloads, StringComparison.Ordinal);
+
+    private static string NameOf(string path) =>
+        Path.GetRelativePath(Folder, path).Replace('\\', '/');
 
     private static void PlaceAll()
     {

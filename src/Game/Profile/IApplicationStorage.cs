@@ -10,5 +10,6 @@ public interface IApplicationStorage
     void Delete(string key);
 
     /// <summary>What of it moves to another device with a backup.</summary>
+    [Promised]
     IEnumerable<BackupData> EnumerateBackupData();
 }

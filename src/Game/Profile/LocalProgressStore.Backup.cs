@@ -2,7 +2,8 @@ using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Profile;
 
-/// <summary>What moves to another device.</summary>
+/// <summary>Progress that has a name here. What moves to another device is all that is stored: <see cref="BackupPreferences"/>.</summary>
+[Promised]
 public static partial class LocalProgressStore
 {
     /// <summary>A level state has to exist: its songs and its event are what counts.</summary>

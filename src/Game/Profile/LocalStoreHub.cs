@@ -51,7 +51,8 @@ public sealed class LocalStoreHub
     public IHardModeUnlockStorage GetHardModeUnlockStorage() =>
         hardModeUnlock ??= new HardModeUnlockStorage();
 
-    /// <summary>All stores, in the order in which a backup walks through them.</summary>
+    /// <summary>All stores, in this order.</summary>
+    [Promised]
     public IEnumerable<IApplicationStorage> EnumerateStorages()
     {
         yield return GetLoginRewardStorage();

@@ -1,8 +1,8 @@
 using Lanternfall.Engine;
 using Lanternfall.Game.Backend;
-using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Profile;
 

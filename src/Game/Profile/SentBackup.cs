@@ -14,12 +14,21 @@ internal static class SentBackup
     /// <summary>Names the backup, from the moment when the progress is gone from here.</summary>
     public const string Key = "SentBackup";
 
+    private const string ArrivedKey = Key + "Arrived";
+
     private static Preferences Preferences => World.Current.Preferences;
 
     private static string File => Path.Combine(World.Current.Data.Path, "sent-backup.json");
 
     /// <summary>Empty while there is no copy that counts.</summary>
     public static string Id => Preferences.GetText(Key);
+
+    /// <summary>So the player has said. Where a server can't tell, he is not asked again before each further move.</summary>
+    public static bool HasArrivedBefore
+    {
+        get => Preferences.GetInt(ArrivedKey) > 0;
+        set => Preferences.SetInt(ArrivedKey, value ? 1 : 0);
+    }
 
     /// <summary>Comes before the progress leaves: whoever lets go of it saves <see cref="Key"/> with that.</summary>
     /// <param name="server">The name of the one that has it, or its address.</param>
@@ -53,7 +62,9 @@ internal static class SentBackup
     public static void Forget()
     {
         Preferences.SaveTogether(() => Preferences.Delete(Key));
-        System.IO.File.Delete(File);
+        // Until the disk has what came of it, a killed game needs it again.
+        if (!Preferences.IsRefused)
+            System.IO.File.Delete(File);
     }
 
     public sealed class Copy : IBackendRecord

@@ -13,7 +13,7 @@ public sealed partial class ModeSelectController
     private const string SearchPrefix = "search_";
 
     /// <summary>Those that were made when they were first opened.</summary>
-    private readonly Dictionary<Func<ModeSelectController, GameObject>, GameObject> screens = [];
+    private readonly Dictionary<Func<MenuController, GameObject>, GameObject> screens = [];
 
     /// <summary>The songs that the player chose looks for; empty for none.</summary>
     private string songsBeforeLooks = "";
@@ -50,13 +50,10 @@ public sealed partial class ModeSelectController
             OpenScreen(BackupScreen.Build);
     }
 
-    /// <summary>Opens another screen in place of the menu. <see cref="CloseSubScreen"/> leads back.</summary>
-    /// <param name="build">Makes its canvas at the first time.</param>
-    public void OpenScreen(Func<ModeSelectController, GameObject> build) =>
+    public override void OpenScreen(Func<MenuController, GameObject> build) =>
         Show(Find(build), Level.Play.Mode);
 
-    /// <summary>Back to the menu, which is then what the next visit finds too.</summary>
-    public void CloseSubScreen()
+    public override void CloseSubScreen()
     {
         OnCloseSubScreen();
         currentSubScene = "";
@@ -73,8 +70,7 @@ public sealed partial class ModeSelectController
         sheetBeforeLooks = openSheet;
     }
 
-    /// <summary>Back to where the looks were opened.</summary>
-    public void CloseLooks()
+    public override void CloseLooks()
     {
         var (songs, openSheet) = (songsBeforeLooks, sheetBeforeLooks);
         (songsBeforeLooks, sheetBeforeLooks) = ("", null);
@@ -109,7 +105,7 @@ public sealed partial class ModeSelectController
     }
 
     /// <summary>One that is new is still switched off.</summary>
-    private GameObject Find(Func<ModeSelectController, GameObject> build)
+    private GameObject Find(Func<MenuController, GameObject> build)
     {
         if (!screens.TryGetValue(build, out var screen))
             screens[build] = screen = build(this);

@@ -40,7 +40,7 @@ public sealed partial class ModeSelectController
     [Promised]
     public void OnClickTilesHopFreePlay() => OpenWay(ModeSelectSubScreen.TilesHopFreePlay);
 
-    public void OnClickLooks() => OpenWay(ModeSelectSubScreen.character);
+    public override void OnClickLooks() => OpenWay(ModeSelectSubScreen.character);
 
     public void OnClickShop() => ShopController.Instance.OpenShop();
 

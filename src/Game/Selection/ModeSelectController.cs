@@ -1,4 +1,3 @@
-using Lanternfall.Engine;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Achievements;
@@ -14,36 +13,20 @@ using Lanternfall.Game.Songs;
 namespace Lanternfall.Game.Selection;
 
 /// <summary>Lets the player choose how to play, and leads to the screens of each way.</summary>
-public sealed partial class ModeSelectController : SceneController
+public sealed partial class ModeSelectController : MenuController
 {
-    private static ModeSelectController? instance;
-
-    /// <summary>Opens with the next visit; empty for what was left open.</summary>
-    public static string preSubscene = "";
-
-    /// <summary>The player came for one of its screens, not for the menu.</summary>
-    internal bool HasLedOn { get; private set; }
-
     /// <summary>On the menu: how far the player is in the story.</summary>
     public Label? weekText;
 
     /// <summary>On the menu: how many songs there are.</summary>
     public Label? songCountText;
 
-    static ModeSelectController() =>
-        ProcessState.OnReset(() =>
-        {
-            instance = null;
-            preSubscene = "";
-        });
-
     /// <summary>None outside its scene.</summary>
-    public static ModeSelectController? ins => instance.OrNone();
+    public static new ModeSelectController? ins => (ModeSelectController?)MenuController.ins;
 
     protected override void OnWake()
     {
         base.OnWake();
-        instance = this;
         VIPAvatarHandler.GiveFrame();
     }
 

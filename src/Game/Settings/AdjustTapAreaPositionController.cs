@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Economy;
 using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Settings;
@@ -41,7 +40,7 @@ public sealed class AdjustTapAreaPositionController : Component
     private float Scale => Math.Min(1, ScreenHeight / UsualScreenHeight);
 
     private static float BannerHeight =>
-        BannerArea.heightDevideWidth > 0 ? AdsManager.ins?.GetBannerHeight() ?? 0 : 0;
+        BannerArea.heightDevideWidth > 0 ? BannerArea.heightInPixels : 0;
 
     /// <summary>Where the small song of the settings has its hit line.</summary>
     public static float HeightInPicture(int preset) =>

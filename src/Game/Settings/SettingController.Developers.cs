@@ -1,5 +1,4 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
@@ -13,15 +12,16 @@ public sealed partial class SettingController
     private const int TapsToDebug = 5;
     private const string BannerPictures = "CloudBannerImage";
 
+    /// <summary>Deletes what was downloaded of singers and skins.</summary>
+    internal static Action? DeleteLooks { get; set; }
+
     private int debugTapCount;
 
     /// <summary>Everything that came over the network and can come again.</summary>
     public void OClearCachedDataButtonClicked()
     {
         LevelController.ins?.Catalogue.DeleteDownloads();
-        SelectedCharacterResource.Instance.DeleteAllDownloadedAssetFiles();
-        foreach (var kind in SkinKinds.All)
-            kind.Skins?.DeleteAllDownloadedAssetFiles();
+        DeleteLooks?.Invoke();
         var store = LocalStoreHub.Instance.GetPlayerDataStorage();
         store.SetCachedSongDataDate(DateTime.MinValue);
         store.SetCachedSongDataAdsDate(DateTime.MinValue);

@@ -98,6 +98,12 @@ public sealed partial class SettingController
             _ => GameConfig.LINE_POS_Y_LOW,
         };
 
+    internal static TapMode TapMode
+    {
+        get => (TapMode)Preferences.GetInt("tap_area_control_mode", (int)TapMode.Lanes);
+        set => SetAndSave("tap_area_control_mode", (int)value);
+    }
+
     /// <summary>Of every song that has none of its own.</summary>
     public static float CommonMapZoom
     {

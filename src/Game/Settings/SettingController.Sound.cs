@@ -1,7 +1,5 @@
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Settings;
 
@@ -9,6 +7,9 @@ namespace Lanternfall.Game.Settings;
 public sealed partial class SettingController
 {
     public const int MaxVolumeLevel = 10;
+
+    /// <summary>For whoever is heard beside the game's usual music and effects.</summary>
+    internal static event Action? VolumeChanged;
 
     /// <summary>A factor on every volume, from 0 to 1.</summary>
     public static float CurrentVolume { get; private set; } = 1;
@@ -68,7 +69,6 @@ public sealed partial class SettingController
     {
         CurrentVolume = VolumeLevel / (float)MaxVolumeLevel;
         AudioManager2.Instance.SetGameVolume(CurrentVolume);
-        MusicPlayerScreen.ins?.ChangeVolume(CurrentVolume);
-        AdsManager.ins?.UpdateVolume();
+        VolumeChanged?.Invoke();
     }
 }

@@ -49,7 +49,7 @@ public sealed partial class SettingController
             : Game != null ? "This will hold for the next song that you choose."
             : null;
         if (note != null)
-            ToastManager.Instance.showToast(note.Translated(), place: GameObject);
+            ToastManager.Instance.Confirm(note.Translated(), place: GameObject);
     }
 
     private void StartTapLine()

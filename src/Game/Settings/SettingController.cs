@@ -39,5 +39,6 @@ public sealed partial class SettingController : Component
         CurrentVolume = 1;
         CurrentAudioOutputDeviceSelected = "";
         cachedMaxFPS = -1;
+        VolumeChanged = DeleteLooks = null;
     }
 }

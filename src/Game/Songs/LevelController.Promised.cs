@@ -2,6 +2,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Content;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Songs;
 
@@ -117,7 +118,7 @@ public partial class LevelController
     public bool IsTryWeek => Play.Start.IsTryWeek;
     /// <summary>There is one tap area for each lane.</summary>
     public bool isSelectTapArea1 => true;
-    public int tapAreaControlMode { get => Play.TapMode; set => Play.TapMode = value; }
+    public int tapAreaControlMode { get => (int)SettingController.TapMode; set => SettingController.TapMode = (TapMode)value; }
     public bool IsStoryMode() => Play.IsStory;
     public bool IsEventMode() => Play.IsEvent;
     public bool IsPracticeMode() => Play.IsPractice;
@@ -151,9 +152,9 @@ public partial class LevelController
     public static void NextLevel() => ins?.Play.JumpTo(ins.Play.Index + 1);
     public static void ChangeLevelId(string levelId) => ins?.Play.JumpTo(levelId);
     public static void ChangeWeek(int week) => ins?.Play.JumpTo(ins.Songs.OfWeek(week).FirstOrDefault()?.id ?? "");
-    public void EnterEventMode() => Play.EnterEvent();
-    public void EnterEventMode(string id) => Play.EnterEvent(id);
-    public void QuitEventMode() => Play.QuitEvent();
+    public void EnterEventMode() => LiveEvent.Enter();
+    public void EnterEventMode(string id) => LiveEvent.Enter(id);
+    public void QuitEventMode() => LiveEvent.Quit();
     public bool IsClearWeek() => Play.EndsWeek;
 
     public LevelData? cloudSongLevelData => SharedSong.Chart;

@@ -25,6 +25,7 @@ public partial class LevelController : Component
     public WeekBonus WeekBonus => field ??= new(this);
     public PresentPlay Play => field ??= new(this);
     public RunScore Score => field ??= new(this);
+    public LiveEventPlay LiveEvent => field ??= new(this);
     public SharedSongPlay SharedSong => field ??= new(this);
     public StageAhead StageAhead => field ??= new(this);
     public ScreenWish Wish => field ??= new(this);

@@ -22,7 +22,7 @@ public partial class Character
     public float focusScale = 1;
 
     /// <summary>The space that it takes in the world.</summary>
-    protected virtual Bounds Body =>
+    protected internal virtual Bounds Body =>
         spriteRenderer.Exists()
             ? spriteRenderer.Bounds
             : Bounds.Around(Transform.Position, Vector2.Zero);

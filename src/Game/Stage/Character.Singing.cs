@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Stage;
@@ -10,6 +11,9 @@ public partial class Character
 
     /// <summary>The saddest part of a miss.</summary>
     private const float OutPart = 0.3f;
+
+    /// <summary>The same for a picture that stands still, in seconds.</summary>
+    private const float OutTime = 0.15f;
 
     /// <summary>The length of a pose, in steps.</summary>
     public float singDuration = 4;
@@ -85,8 +89,25 @@ public partial class Character
         SetMaterial(materialMiss);
     }
 
-    /// <summary>Whoever has lost stands there without a light. The pose must be held by the one who asks for it.</summary>
-    public void GoOut() => animator?.Play(Poses.MissNoteOn(0), OutPart);
+    /// <summary>Whoever has lost stands there without a light. While he still sings, it has to be asked for in each frame.</summary>
+    public virtual void GoOut() => animator?.Play(Poses.MissNoteOn(0), OutPart);
+
+    /// <summary>He goes out and stays so until he comes back.</summary>
+    public virtual void StayOut()
+    {
+        GoOut();
+        animator?.speed = 0;
+    }
+
+    public virtual void ComeBack() => animator?.speed = 1;
+
+    /// <summary>How he looks without his light.</summary>
+    internal virtual Sprite? PictureWhenOut =>
+        animator
+            ?.Animation?.Clips.FirstOrDefault(clip =>
+                clip.Name.EndsWith(Poses.MissNoteOn(0), StringComparison.Ordinal)
+            )
+            ?.PictureAt(OutTime);
 
     /// <summary>The lane as the art shows it.</summary>
     public virtual int MapLane(int lane) =>

@@ -26,7 +26,7 @@ public partial class MapData
     }
 
     /// <summary>The player sings the opponent's part.</summary>
-    internal static bool IsSwapped => LevelController.ins?.Play.IsSwapped == true;
+    internal static bool IsSwapped => PresentPlay.ins?.IsSwapped == true;
 
     private void ChangeSinger(GameObject? character, string request, bool isPlayer)
     {

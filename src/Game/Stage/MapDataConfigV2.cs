@@ -11,7 +11,7 @@ public sealed class MapDataConfigV2
     /// <summary>The record of the chosen difficulty, or else of the nearest one that there is.</summary>
     public MapConfig GetConfigForDifficulty()
     {
-        var difficulty = LevelController.ins?.Play.Difficulty ?? GameDifficulty.normal;
+        var difficulty = PresentPlay.ins?.Difficulty ?? GameDifficulty.normal;
         int last = difficultyConfigs.Count - 1;
         var config =
             last < 0 ? new MapConfig() : difficultyConfigs[Math.Clamp((int)difficulty, 0, last)];

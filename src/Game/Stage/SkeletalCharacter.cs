@@ -11,7 +11,7 @@ public sealed class SkeletalCharacter : Character
     /// <summary>Whoever is given a place on a stage moves there before he is switched on.</summary>
     private Skeleton Skeleton => field ??= new(GameObject);
 
-    protected override Bounds Body => Skeleton.Bounds;
+    protected internal override Bounds Body => Skeleton.Bounds;
 
     public override void Sing(int lane)
     {

@@ -31,7 +31,6 @@ internal sealed class NightTown : Component, ISurroundings
     private TownPicture? shown;
     private TownLight? stage;
     private double lastSung;
-    private int beats;
 
     /// <summary>How much of the shown picture is there, from 0 to 1.</summary>
     private float part;
@@ -93,14 +92,15 @@ internal sealed class NightTown : Component, ISurroundings
         canvas.Restore();
     }
 
-    protected override void OnWake() => beside = GameObject.Add<StageBeside>();
+    protected override void OnWake()
+    {
+        beside = GameObject.Add<StageBeside>();
+        Pulse.Beat.Add(FollowScreens);
+    }
 
     protected override void OnFrame()
     {
         float elapsed = Clock.UnscaledFrameTime;
-        if (beats != Pulse.Beats && stage == null)
-            rhythm.Beat();
-        beats = Pulse.Beats;
         rhythm.Step(elapsed);
         part = MathF.Min(1, part + elapsed / Fading);
         darkness += (wantedDarkness - darkness) * MathF.Min(1, elapsed * Darkening);
@@ -121,6 +121,13 @@ internal sealed class NightTown : Component, ISurroundings
 
     /// <summary>After all who want it covered: it is so in the very frame in which the scene is.</summary>
     protected override void OnLateFrame() => (cover, wantedCover) = (wantedCover, 0);
+
+    /// <summary>While no song is played there.</summary>
+    private void FollowScreens(int tempo)
+    {
+        if (stage == null)
+            rhythm.Beat();
+    }
 
     private void Order(TownView view) =>
         painting = World.Resources.Read(() => new TownPicture(view));

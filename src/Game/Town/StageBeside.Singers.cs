@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
@@ -12,6 +13,28 @@ namespace Lanternfall.Game.Town;
 /// <summary>Who stands there, and what they do.</summary>
 internal sealed partial class StageBeside
 {
+    /// <summary>Those whom the player has chosen to sing.</summary>
+    private (string, string, string) guests;
+
+    /// <summary>How often anything that is kept had changed when they were read.</summary>
+    private int changesRead = -1;
+
+    /// <summary>Whether the player has chosen somebody else since the last call.</summary>
+    private bool InvitesOthers()
+    {
+        if (changesRead == World.Preferences.Changes)
+            return false;
+        changesRead = World.Preferences.Changes;
+        var choices = LocalStoreHub.Instance.GetPlayerDataStorage();
+        var before = guests;
+        guests = (
+            choices.GetInUseBoyfriend(),
+            choices.GetInUseGirlfriend(),
+            choices.GetInUseOpponent()
+        );
+        return guests != before;
+    }
+
     /// <summary>A routine that brings those whom the player has chosen, as a song does, or who have just sung.</summary>
     private IEnumerator Invite(MapData stage, Outcome? end)
     {
@@ -86,15 +109,12 @@ internal sealed partial class StageBeside
     private void Begin(Character singer, MapData stage, Outcome? end)
     {
         bool isFoe = singer == stage.opPlayer || stage.opPlayers.Contains(singer);
-        if (singer.Get<Animator>() is not { } animator || end == null)
-            beat.Add(singer.GameObject);
-        else if (end == Outcome.Draw || end == (isFoe ? Outcome.Loss : Outcome.Win))
+        if (end != null && end == (isFoe ? Outcome.Win : Outcome.Loss))
+            singer.StayOut();
+        else if (end != null && singer.Get<Animator>() is { } animator)
             singer.GameObject.Add(new Cheering { singer = animator });
         else
-        {
-            singer.GoOut();
-            animator.speed = 0;
-        }
+            beat.Add(singer.GameObject);
     }
 
     private static IEnumerable<Character> SingersOf(MapData stage) =>

@@ -110,8 +110,13 @@ internal sealed partial class StageBeside : Component, BeatTickListener
             Follow(IsSeen ? Wanted : StageTopic.OfLastSong());
     }
 
-    /// <summary>Not while a song has all of the window. What stays upright over it says what it is about.</summary>
-    private bool IsSeen => World.Screen.SceneArea == World.Screen.UprightArea || Screens.Count > 0;
+    /// <summary>
+    /// Not beside a song: it has all of the window, or its own stage until it gets that. What stays upright over it says what it
+    /// is about.
+    /// </summary>
+    private bool IsSeen =>
+        Screens.Count > 0
+        || World.Screen.SceneArea == World.Screen.UprightArea && GameStatic.Game == null;
 
     private bool HasOwn => own is { GameObject.IsActive: true };
 
@@ -120,7 +125,10 @@ internal sealed partial class StageBeside : Component, BeatTickListener
     private void Follow(StageTopic wanted)
     {
         own = wanted.Own;
-        if (wanted.Own != null || wanted == topic && change != null)
+        if (own != null)
+            return;
+        bool hasOthers = InvitesOthers();
+        if (wanted == topic && !hasOthers && change != null)
             return;
         StopChanging();
         topic = wanted;

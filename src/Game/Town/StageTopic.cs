@@ -1,5 +1,4 @@
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
@@ -11,9 +10,6 @@ internal readonly record struct StageTopic(Song? Song)
 {
     public const string Square = "maps/square";
 
-    /// <summary>Those whom the player has chosen to sing: a change shows at once.</summary>
-    private readonly (string, string, string) guests = FindGuests();
-
     /// <summary>Where no song says so.</summary>
     public string Place { get; init; } = Square;
 
@@ -24,7 +20,7 @@ internal readonly record struct StageTopic(Song? Song)
     public LiveStage? Own { get; init; }
 
     /// <summary>The place of the song that is over, with those who sang it.</summary>
-    public static StageTopic OfLastSong(Outcome end)
+    public static StageTopic OfLastSong(Outcome? end)
     {
         var level = LevelController.ins;
         return level is { Play.Mode: GameMode.Cloud, SharedSong.Stage: { Length: > 0 } place }
@@ -32,11 +28,14 @@ internal readonly record struct StageTopic(Song? Song)
             : new(level?.Play.Song) { End = end };
     }
 
-    /// <inheritdoc cref="OfLastSong(Outcome)"/>
+    /// <inheritdoc cref="OfLastSong(Outcome?)"/>
     public static StageTopic OfLastSong() =>
         OfLastSong(
             DataTransaction.Instance switch
             {
+                // It begins anew, or goes on in a window of another shape.
+                { matchRecorder: var sung }
+                    when GameStatic.Game is { } song && song.PlayRecord != sung => null,
                 // Nobody has lost any more: the beaten one cheers too.
                 { clearedWeek.IsCelebrated: true } => Outcome.Draw,
                 var last when !last.IsWin() => Outcome.Loss,
@@ -44,16 +43,5 @@ internal readonly record struct StageTopic(Song? Song)
             }
         );
 
-    private static bool HasBeaten =>
-        LevelController.ins is not { } level || level.Play.Traits.HasBeaten;
-
-    private static (string, string, string) FindGuests()
-    {
-        var choices = LocalStoreHub.Instance.GetPlayerDataStorage();
-        return (
-            choices.GetInUseBoyfriend(),
-            choices.GetInUseGirlfriend(),
-            choices.GetInUseOpponent()
-        );
-    }
+    private static bool HasBeaten => PresentPlay.ins is not { } play || play.Traits.HasBeaten;
 }

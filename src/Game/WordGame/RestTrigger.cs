@@ -1,4 +1,3 @@
-using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
@@ -20,6 +19,6 @@ public sealed class RestTrigger : LogicTrigger
 
     private bool IsResting() =>
         GameStatic.Game is { AreLanesParted: false } game
-        && LevelController.ins is not { Play.PlayedTraits.HasQuietLanes: false }
+        && PresentPlay.ins is not { PlayedTraits.HasQuietLanes: false }
         && game.IsResting(seconds);
 }

@@ -2,6 +2,7 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Driving.Boards;

@@ -99,7 +99,7 @@ internal sealed class Wanderer
     private World World => driver.World;
     private string ClockFile => Path.Combine(options.Out, "clock");
     private bool IsSinging =>
-        GameStatic.ins?.gameController is { IsDestroyed: false } song
+        GameStatic.Game is { } song
         && (song.isPlaying() || (song.isPreparing() && !driver.CanSee("Skip")));
 
     /// <param name="seconds">Of the game.</param>

@@ -98,20 +98,47 @@ public class SampleReaderTests
         }
     }
 
-    /// <summary>What is damaged is read from the beginning, as far as it goes.</summary>
-    [Fact]
-    public void ACutFileIsNotKeptPacked() => Assert.Null(PackedMusic.Find(File.AsSpan(0, 20_000)));
+    /// <summary>Zeros are what a disk leaves, and a download that broke off and went on elsewhere leaves nothing.</summary>
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(3000, false)]
+    [InlineData(3000, true)]
+    public void WhatIsDamagedIsSilentAndAllElseInItsTime(int length, bool isCutOut)
+    {
+        var damage = new byte[isCutOut ? 0 : length];
+        byte[] file = [.. File[..15_000], .. damage, .. File[(15_000 + length)..]];
+        var told = new List<string>();
+        Log.Written += Listen;
+        var damaged = ClipReader.Read("a torn song", file)!;
+        var heard = damaged.Samples;
+        Log.Written -= Listen;
+
+        Assert.Equal(whole.Frames, damaged.Frames);
+        int same = heard.CommonPrefixLength(whole.Samples);
+        int last = heard.Length - 1;
+        while (heard[last] == whole.Samples[last])
+            last--;
+        Assert.InRange(same, heard.Length / 4, heard.Length / 2);
+        Assert.InRange(last, same, heard.Length * 3 / 4);
+        Assert.Equal(-1, heard[same..last].IndexOfAnyExcept((short)0));
+        Assert.Single(told);
+
+        void Listen(LogLevel level, string text)
+        {
+            if (text.Contains("a torn song"))
+                told.Add(text);
+        }
+    }
 
     /// <summary>As one that was recorded from a broadcast does: places in it would be told wrongly.</summary>
     [Fact]
-    public void NorIsOneThatCountsOnFromALongerOne()
+    public void OneThatCountsOnFromALongerOneIsNotKeptPacked()
     {
-        var cut = File.ToArray();
-        for (int i = 0; i < cut.Length; i++)
-            if (cut.AsSpan(i).StartsWith("OggS"u8))
-                cut[i + 8]++;
+        int[] pages = [.. Enumerable.Range(0, File.Length).Where(IsPage)];
+        Assert.NotNull(PackedMusic.Find(File));
+        Assert.Null(PackedMusic.Find([.. File[..pages[2]], .. File[pages[5]..]]));
 
-        Assert.Null(PackedMusic.Find(cut));
+        static bool IsPage(int place) => File.AsSpan(place).StartsWith("OggS"u8);
     }
 
     private void AssertSame(SampleReader reader, long place)

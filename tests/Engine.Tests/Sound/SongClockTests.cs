@@ -21,7 +21,7 @@ public class SongClockTests
             if (minute % 3 == 0)
                 Frame(0.5);
             if (minute % 10 == 5)
-                Pause(10);
+                Pause(minute % 20 == 5 ? 0.3 : 10);
             if (minute == 20)
                 Play(5);
             if (minute == 40)

@@ -335,6 +335,24 @@ public sealed class PreferencesTests : IDisposable
             );
     }
 
+    /// <summary>The game would else stand still for minutes before its first picture.</summary>
+    [Fact]
+    public void ALongListThatIsDamagedHoldsNobodyUp()
+    {
+        var preferences = new Preferences(Saved);
+        preferences.SetText(
+            "scores",
+            string.Concat(Enumerable.Repeat("{\"song\":\"moth\"},", 20_000))
+        );
+        SaveCoins(preferences, 5);
+        foreach (var path in (string[])[Saved, SafeFile.CopyOf(Saved)])
+        {
+            var file = File.ReadAllText(path);
+            File.WriteAllText(path, file.Insert(file.IndexOf("moth"), "\""));
+        }
+        Assert.Equal(5, new Preferences(Saved).GetInt("coins"));
+    }
+
     [Fact]
     public void AFileThatAnotherProgramHoldsIsNotMissing()
     {

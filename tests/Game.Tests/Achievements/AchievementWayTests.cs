@@ -1,5 +1,4 @@
 using Lanternfall.Game.Achievements;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Tests.Selection;
 

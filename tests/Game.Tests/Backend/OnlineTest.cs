@@ -1,5 +1,6 @@
 using System.Net;
 using System.Net.Http.Json;
+using System.Text.Json;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
@@ -50,7 +51,10 @@ public abstract class OnlineTest : GameTest
             Server.Address + path
         )
         {
-            Content = body == null ? null : JsonContent.Create(body),
+            Content =
+                body == null
+                    ? null
+                    : new StringContent(JsonSerializer.Serialize(body), null, "application/json"),
         };
         foreach (var (name, value) in identity?.Headers ?? new Dictionary<string, string>())
             request.Headers.Add(name, value);

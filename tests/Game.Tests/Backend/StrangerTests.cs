@@ -118,9 +118,11 @@ public sealed class StrangerTests : OnlineTest
         const string Banner = "/adsBanners/view";
         var report = new { rawBannerIds = "spring" };
         Assert.Equal(HttpStatusCode.Unauthorized, (await Send(Banner, report)).Status);
+        // So much is still being sent when the server refuses it.
+        var endless = new { rawBannerIds = new string('x', 16 << 20) };
         Assert.Equal(
             HttpStatusCode.RequestEntityTooLarge,
-            (await Send(Banner, new { x = new int[100_000] }, Stranger())).Status
+            (await Send(Banner, endless, Stranger())).Status
         );
         for (int i = 0; i < 60; i++)
             Assert.Equal(HttpStatusCode.OK, (await Send(Banner, report, Stranger())).Status);

@@ -158,6 +158,28 @@ public sealed class LiveBattleTests : BattleTest
         Assert.Equal("quit room", Rival.Told[^1]);
     }
 
+    /// <summary>He sings on after two seconds, whatever has to be loaded here.</summary>
+    [Fact]
+    public void IsInTimeWithTheRivalWhenTheWindowWasTurned()
+    {
+        Begin(Live());
+        Driver.WaitFor(() => Game.Miss > 2, "misses", 60);
+        Driver.Resize(1280, 720);
+        Rival.Pause();
+        Rival.Resume();
+        var (before, time) = (Game, Driver.World.Clock.RealTime);
+        Driver.WaitFor(() => Game != before && Game.isPlaying(), "the song to go on", 5);
+        Assert.True(Game.IsWide);
+        Assert.Equal(2, Driver.World.Clock.RealTime - time, 0.1);
+        Assert.Equal(before.Miss, Game.Miss);
+        Assert.Empty(Referee.Lost);
+
+        // He may still leave, and that costs nothing.
+        Rival.Pause();
+        Driver.See("Your opponent has left", 10);
+        Assert.False(Driver.World.Preferences.Has(Abandoned));
+    }
+
     /// <summary>Each time the song has to be counted in again.</summary>
     [Fact]
     public void ARivalCannotHoldABattleWithShortPauses()

@@ -28,7 +28,7 @@ public sealed class TrainingTests : SongTest
 
         var trainer = Assert.IsType<TrainerFoe>(battle.Foe);
         Assert.Equal((0, 1), (trainer.character, battle.IsSwapCharacter));
-        Assert.Equal("tutorial", LevelController.ins!.Play.Song!.id);
+        Assert.Equal("tutorial", PresentPlay.ins!.Song!.id);
         var events = File.ReadAllText(Path.Combine(Driver.World.Data.Path, "analytics.log"));
         Assert.Contains("\"IMatchEvent:FreePlay:tutorial\"", events);
     }

@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Content;
+using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Tests.Backend;
 using Lanternfall.Serving;

@@ -3,6 +3,7 @@ using Lanternfall.Game.Content;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
 using Lanternfall.Serving;
 
@@ -29,7 +30,7 @@ public sealed class CloudSongScreenTests : IDisposable
         driver.Wait(1);
     }
 
-    private static GameController? Game => GameStatic.ins?.gameController;
+    private static GameController? Game => GameStatic.Game;
 
     public void Dispose() => driver.Dispose();
 

@@ -1,5 +1,6 @@
 using System.IO.Compression;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Stage;

@@ -1,3 +1,4 @@
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Stage;
 

@@ -3,6 +3,7 @@ using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Tests.Economy;
 

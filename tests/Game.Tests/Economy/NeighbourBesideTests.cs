@@ -48,23 +48,6 @@ public sealed class NeighbourBesideTests : IDisposable
         Assert.NotEqual(said, words.Text);
     }
 
-    /// <summary>They would cover the buttons at the foot of the screen.</summary>
-    [Fact]
-    public void NoticesAreSeenThereToo()
-    {
-        Assert.False(IsOnScreen());
-        driver.Resize(540, 960);
-        driver.Wait(0.2);
-        Assert.True(IsOnScreen());
-
-        bool IsOnScreen()
-        {
-            ToastManager.Instance.showToast("Not enough coins!");
-            driver.Wait(0.1);
-            return Canvas.Of(driver.World.FindFirst<Toast>()!.GameObject).IsOnScreen;
-        }
-    }
-
     private void Click(Vector2 place)
     {
         driver.World.Input.Mouse.ClickBeside(place);

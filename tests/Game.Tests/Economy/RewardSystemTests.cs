@@ -1,4 +1,3 @@
-using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
@@ -82,7 +81,7 @@ public sealed class RewardSystemTests : LevelTest
     [InlineData(RewardType.UNLOCK_HEALTH_BAR, "healthbar-")]
     public void GivesLooksUntilThePlayerHasAll(RewardType type, string prefix)
     {
-        var all = UnlockableLooks.Find(type);
+        var all = UnlockableKinds.Looks.Find(type);
         var reward = new RewardData("", type, 1);
         int offered = all.Count(look => look.IsOffered);
 

@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Achievements;
-using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
@@ -158,7 +157,7 @@ public sealed class ShippedPricesTests : LevelTest
         );
         foreach (var pack in Shop.characterPacks)
             Assert.DoesNotContain(
-                UnlockableLooks.Find(pack.reward!.rewardType),
+                UnlockableKinds.Looks.Find(pack.reward!.rewardType),
                 look => look.IsOffered && look.Id == pack.reward.specialRewardId
             );
     }

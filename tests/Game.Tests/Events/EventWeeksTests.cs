@@ -159,7 +159,7 @@ public sealed class EventWeeksTests : MenuTest
     {
         OpenAfterWeeks(0);
         Level.Play.Begin(GameMode.EventMode, song);
-        Level.Play.KeepEventWeek();
+        Level.LiveEvent.KeepWeek();
         Assert.Equal(cleared, Level.Story.Reached);
     }
 

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Backend;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Profile;

@@ -23,9 +23,9 @@ public sealed class FoodRunTests : SongTest
         Assert.Equal(4, dealt.Distinct().Count());
         Assert.DoesNotContain(Song.TutorialId, dealt);
         Sing(1);
-        Assert.Equal(GameDifficulty.easy, LevelController.ins!.Play.Difficulty);
+        Assert.Equal(GameDifficulty.easy, PresentPlay.ins!.Difficulty);
         Win();
-        Assert.Equal(GameDifficulty.normal, LevelController.ins!.Play.Difficulty);
+        Assert.Equal(GameDifficulty.normal, PresentPlay.ins!.Difficulty);
     }
 
     /// <summary>Some write thousands with a space.</summary>

@@ -94,6 +94,7 @@ public sealed class BinaryDataStorageTests : GameTest
         Assert.Null(Storage.Load<Note>("texts"));
         Assert.Null(Storage.Load<Note>("missing"));
         var path = Path.Combine(World.Data.Path, "texts.dat");
+        // Its checksum at the end is written in blanks.
         var whole = File.ReadAllText(path, Encoding.Latin1).TrimEnd(' ', '\t');
         for (int length = 0; length < whole.Length; length++)
         {

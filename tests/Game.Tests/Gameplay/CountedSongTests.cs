@@ -151,7 +151,7 @@ public sealed class CountedSongTests : SongTest
         done.Add(plan);
         int bonus = plan.Judgement == 0 ? combo + 2 : 3 - plan.Judgement;
         score += (int)MathF.Ceiling(length / Single) + bonus;
-        score += (int)LevelController.ins!.Play.Difficulty;
+        score += (int)PresentPlay.ins!.Difficulty;
     }
 
     private static float LastChance(Plan plan) =>

@@ -1,9 +1,9 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Input;
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Game.DeveloperTools;
-using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
@@ -26,7 +26,7 @@ public sealed class RunningSongTests : SongTest
         Driver.Press(Key.Escape, 0.01);
         Driver.Press(Key.Escape, 0.01);
         Driver.WaitFor(
-            () => GameStatic.ins?.gameController is { } game && game != left && game.isPlaying(),
+            () => GameStatic.Game is { } game && game != left && game.isPlaying(),
             "the song to begin again",
             20
         );
@@ -108,6 +108,22 @@ public sealed class RunningSongTests : SongTest
             Game.mapData!.GameObject.AllInChildren<Animator>(),
             dancer => dancer.speed == 0
         );
+    }
+
+    [Fact]
+    public void ASongThatBeginsInItsMiddleWritesNothingOnTheCurtain()
+    {
+        Driver.Play(new(GameMode.FreePlay, "comet-for-two") { From = 20 });
+        Driver.WaitFor(() => Words() != null, "its words", 10);
+        Assert.False(Words()!.IsEnabled);
+        Driver.WaitFor(() => Game.isPlaying(), "the song to begin", 10);
+        Assert.True(Words()!.IsEnabled);
+
+        Label? Words() =>
+            Driver
+                .World.FindAll<TextAnimation>()
+                .Select(line => line.textUI)
+                .FirstOrDefault(line => line?.Text.Length > 0);
     }
 
     [Fact]

@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Input;
-using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Tests.Gameplay;
 

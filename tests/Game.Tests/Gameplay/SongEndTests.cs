@@ -2,11 +2,12 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
-using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Town;
 
 namespace Lanternfall.Game.Tests.Gameplay;
 
@@ -103,7 +104,7 @@ public sealed class SongEndTests : SongTest
         Driver.WaitFor(() => Game.gameState == GameState.PRE_GAME_OVER, "the last note", 40);
 
         int earned = LocalProgressStore.GetPlayerCoin() - coins;
-        LevelController.ins!.Play.Begin(whole);
+        PresentPlay.ins!.Begin(whole);
         int all = Game.GetSongCoinBonus(SongResult.WIN);
         var notes = Game.musicController!.levelData!.boxes;
         Assert.Equal(all * notes.Count(note => note.start_time <= end) / notes.Count, earned);
@@ -133,6 +134,29 @@ public sealed class SongEndTests : SongTest
         Assert.Equal((true, true), (hud.buttonPause.IsActive, keys.IsActive));
     }
 
+    /// <summary>What stands beside the way to a result stands beside the way to the same song again, too.</summary>
+    [Fact]
+    public void NobodyHasLostASongThatIsNotOver()
+    {
+        Start();
+        Assert.Null(StageTopic.OfLastSong().End);
+        Game.EndSong();
+        Assert.Equal(Outcome.Win, StageTopic.OfLastSong().End);
+    }
+
+    /// <summary>Who sings the rival's part stands at the left.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheLastLightFallsOnWhoeverHasLost(bool isSwapped)
+    {
+        Start(new SongStart(GameMode.FreePlay, "marrowbeat") { IsSwapped = isSwapped });
+        Game.PreGameOver();
+        var night = Game.mapData!.listLoseAnimation[0];
+        Driver.WaitFor(() => night.IsActive, "the night", 10);
+        Assert.Equal(isSwapped ? -1 : 1, night.Transform.LocalScale.X);
+    }
+
     [Fact]
     public void WhoDoesNotPlayLosesMayGoOnAndLosesAgain()
     {
@@ -143,7 +167,7 @@ public sealed class SongEndTests : SongTest
         Game.Revival(halfHealth: false);
         Driver.WaitFor(() => Game.isPlaying(), "the song to go on", 5);
         Assert.Equal(lostAt - GameConfig.TIME_MUSIC_ROLLBACK_AFTER_REVIVAL, Music, 0.05f);
-        Assert.Equal(1, LevelController.ins!.Play.Revivals);
+        Assert.Equal(1, PresentPlay.ins!.Revivals);
         float health = Game.healthBar!.currentHealth;
         Game.MissPressButton(0, false);
         Assert.Equal(health, Game.healthBar.currentHealth);

@@ -13,7 +13,7 @@ public abstract class SongTest(DriverOptions? options = null) : IDisposable
 {
     protected Driver Driver { get; } = new(options);
 
-    protected static GameController Game => GameStatic.ins!.gameController!;
+    protected static GameController Game => GameStatic.Game!;
 
     /// <summary>In seconds, as the player hears it.</summary>
     protected static float Music => Game.musicController!.GetCurrentTimePlay();

@@ -41,7 +41,7 @@ public sealed class WholeSongTests : SongTest
     public void EverySongPlaysItselfToItsEnd(string song, GameDifficulty difficulty, GameMode mode)
     {
         Driver.Play(song, difficulty, mode);
-        Assert.Equal(song, LevelController.ins!.Play.Song!.id);
+        Assert.Equal(song, PresentPlay.ins!.Song!.id);
         Driver.Scene(SceneController.SCENE_GAME_RESULT, 150);
 
         Assert.True(DataTransaction.Instance.IsWin());

@@ -1,13 +1,14 @@
 using Lanternfall.Driving;
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Interface;
-using Lanternfall.Game.Cosmetics;
-using Lanternfall.Game.Economy;
+using Lanternfall.Game.Duel;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
@@ -45,9 +46,7 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
     {
         Driver.Play(new(GameMode.FreePlay, "sparrow-hop"));
         Driver.WaitFor(
-            () =>
-                GameStatic.ins?.gameController
-                    is { musicController.bpm: > 0, Loading.IsDone: false },
+            () => GameStatic.Game is { musicController.bpm: > 0, Loading.IsDone: false },
             "its music",
             10
         );
@@ -121,7 +120,7 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
     [InlineData(GameMode.CharacterTest)]
     public void GamesOfAnotherKindStandBesideTheirStageToo(GameMode mode)
     {
-        LevelController.FindOrMake().Play.TapMode = (int)TapMode.PartedLanes;
+        SettingController.TapMode = TapMode.PartedLanes;
         Start(mode);
         AssertLanesStandBesideTheStage();
         Driver.Auto(true);
@@ -160,17 +159,8 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
     [Fact]
     public void NobodyLosesAHandBehindTheLanes()
     {
-        const string song = "two-tins-one-string";
         SkipLesson();
-        Driver.Choose(new(GameMode.Online, song));
-        var battle = BattleGameConfiguration.Instance;
-        battle.Foe = TrainerFoe.Create(
-            LevelController.ins!.Songs.Find(song)!,
-            GameDifficulty.normal,
-            isSwapCharacter: true
-        );
-        battle.Begin(song, isSwapCharacter: true, GameDifficulty.normal);
-        Driver.Open("BattleGame");
+        StartBattle("two-tins-one-string");
         Driver.WaitFor(() => Game.Loading.IsDone, "the stage", 10);
 
         Assert.InRange(Game.mapData!.SingersReach, 2, Game.mapCamera!.View.Max.X);
@@ -214,39 +204,67 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
         }
     }
 
+    /// <summary>It goes on as if nothing had happened: what was counted stays, and every note comes once.</summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void ASongThatIsCountedInAgainHasTheShapeOfItsWindow(bool isLost)
+    [InlineData(GameMode.FreePlay)]
+    [InlineData(GameMode.FreePlayNoteUp)]
+    [InlineData(GameMode.Challenge)]
+    [InlineData(GameMode.TwoBrawler)]
+    [InlineData(GameMode.Online)]
+    [InlineData(GameMode.FreePlayShottingGame)]
+    public void ASongThatIsCountedInAgainHasTheShapeOfItsWindow(GameMode mode)
     {
+        SkipLesson();
         Driver.Auto(true);
-        Start(GameMode.FreePlay, "sparrow-hop");
-        Driver.Wait(14);
-        Driver.Auto(false);
-        var (before, points, hits) = (Game, Game.Score.Points, Game.Score.Tally.Perfect);
+        if (mode == GameMode.Online)
+            StartBattle("sparrow-hop");
+        else
+            Start(mode, "sparrow-hop");
+        Driver.WaitFor(() => Music > 14 && Notes().Exists(note => !note.isTouched), "notes", 30);
+        var before = Game;
         float health = Game.healthBar!.currentHealth;
         Driver.Resize(540, 960);
-        if (isLost)
-        {
-            Game.healthBar.SetPlayerHealth(0);
-            Driver.WaitFor(() => Game.gameState == GameState.GAME_OVER, "the loss", 5);
-            Game.Revival(halfHealth: false);
-            health = Game.healthBar.MAX_HEALTH;
-        }
-        else
-        {
-            Driver.Press(Key.Escape, 0.1);
-            Driver.Tap("Go on");
-        }
+        Game.PauseGame();
+        Game.ResumeGame();
         float time = Music;
         Driver.WaitFor(() => Game != before && Game.isPlaying(), "the song to go on", 20);
 
         Assert.False(Game.IsWide);
-        Assert.InRange(Music, time - 0.1f, time + 0.5f);
-        Assert.Equal(
-            (points, hits, health),
-            (Game.Score.Points, Game.Score.Tally.Perfect, Game.healthBar!.currentHealth)
-        );
+        Assert.Equal(time, Music, 0.1f);
+        Assert.Equal(health, Game.healthBar!.currentHealth);
+        Driver.Auto(true);
+        Driver.Wait(6);
+        Assert.Equal(CountDue(), CountHits());
+
+        int CountDue() =>
+            Game.musicController!.levelData!.boxes.Count(note =>
+                !note.isSkip
+                && (mode == GameMode.TwoBrawler || Game.Spawner.IsForPlayer(note))
+                && Game.NoteClock.Delay
+                    + (mode == GameMode.Online ? note.end_time : note.start_time)
+                    < Music
+            );
+
+        int CountHits() =>
+            Game is TwoBrawlerGameController { duelGamePlay: { } duel }
+                ? duel.FirstPlayer.Tally.Hit + duel.SecondPlayer.Tally.Hit
+            : mode == GameMode.Online ? Game.TotalPlayedNotesNotCombined
+            : Game.Score.Tally.Hit;
+    }
+
+    [Fact]
+    public void WhoeverIsRevivedGoesOnInTheShapeOfHisWindow()
+    {
+        Start();
+        Driver.Resize(540, 960);
+        Driver.WaitFor(() => Game.gameState == GameState.GAME_OVER, "the loss", 60);
+        var (before, time) = (Game, Music);
+        Game.Revival(halfHealth: false);
+        Driver.WaitFor(() => Game != before && Game.isPlaying(), "the song to go on", 20);
+
+        Assert.False(Game.IsWide);
+        Assert.Equal(time - GameConfig.TIME_MUSIC_ROLLBACK_AFTER_REVIVAL, Music, 0.1f);
+        Assert.Equal(Game.healthBar!.MAX_HEALTH, Game.healthBar.currentHealth);
     }
 
     [Fact]
@@ -255,6 +273,20 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
         Driver.Resize(540, 960);
         Start();
         Assert.Equal(Game.mainCamera.Area.Width, Game.mapCamera!.Area.Width);
+    }
+
+    /// <summary>Against a trainer.</summary>
+    private void StartBattle(string song)
+    {
+        Driver.Choose(new(GameMode.Online, song));
+        var battle = BattleGameConfiguration.Instance;
+        battle.Foe = TrainerFoe.Create(
+            LevelController.ins!.Songs.Find(song)!,
+            GameDifficulty.normal,
+            isSwapCharacter: true
+        );
+        battle.Begin(song, isSwapCharacter: true, GameDifficulty.normal);
+        Driver.Open("BattleGame");
     }
 
     private static void AssertLanesStandBesideTheStage()

@@ -19,7 +19,7 @@ public sealed class HomeTests : IDisposable
             driver.Preference("number_time_play_game", "1");
             Enter(driver, SceneController.SCENE_GAME);
             Assert.True(LocalProgressStore.isTutorialGame);
-            Assert.Equal("tutorial", LevelController.ins!.Play.Song!.id);
+            Assert.Equal("tutorial", PresentPlay.ins!.Song!.id);
         }
         using (var driver = Start())
         {
@@ -35,14 +35,14 @@ public sealed class HomeTests : IDisposable
     {
         using var driver = Start();
         Enter(driver, SceneController.SCENE_GAME);
-        GameStatic.ins!.gameController!.gameUI!.OnPauseScreenExitButtonClick();
+        GameStatic.Game!.gameUI!.OnPauseScreenExitButtonClick();
         driver.Scene(SceneController.SCENE_MODE_SELECT, 5);
         Assert.Equal("tutorial", FirstOfStory());
         driver.Open(SceneController.SCENE_GAME);
         driver.Press(Key.Escape, 0.05);
-        driver.WaitFor(() => GameStatic.ins!.gameController!.isPlaying(), "the lesson", 10);
+        driver.WaitFor(() => GameStatic.Game!.isPlaying(), "the lesson", 10);
         driver.Tap("Skip tutorial");
-        driver.WaitFor(() => LevelController.ins!.Play.Song!.id == "marrowbeat", "it", 5);
+        driver.WaitFor(() => PresentPlay.ins!.Song!.id == "marrowbeat", "it", 5);
         driver.Open(SceneController.SCENE_MODE_SELECT);
         Assert.Equal("marrowbeat", FirstOfStory());
     }
@@ -100,8 +100,8 @@ public sealed class HomeTests : IDisposable
 
     private static string FirstOfStory()
     {
-        LevelController.ins!.Play.Begin(GameMode.StoryMode, "");
-        return LevelController.ins.Play.Song!.id;
+        PresentPlay.ins!.Begin(GameMode.StoryMode, "");
+        return PresentPlay.ins.Song!.id;
     }
 
     private static void Enter(Driver driver, string scene)

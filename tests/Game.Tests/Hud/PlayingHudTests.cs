@@ -84,7 +84,7 @@ public sealed class PlayingHudTests : SongTest
     public void TheScoreLineTellsWhatCountsInTheMode(GameMode mode, string expected)
     {
         Start();
-        LevelController.ins!.Play.PlayListAs(mode);
+        PresentPlay.ins!.PlayListAs(mode);
         Game.gameUI!.UpdateScoreInfo();
         Assert.StartsWith(expected, Game.gameUI.textInfo!.Text);
     }

@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Tests.Network;
 using Lanternfall.Game.Cosmetics;
-using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Paper;

@@ -1,5 +1,4 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Economy;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;

@@ -124,7 +124,9 @@ public sealed class CrashTests : IDisposable
         string.Join(
             '\n',
             stored
-                .Keys.Where(key => BackupRest.Moves(key) && !BackupRest.IsSetting(key))
+                .Keys.Where(key =>
+                    BackupPreferences.Moves(key) && !BackupPreferences.IsSetting(key)
+                )
                 .Order(StringComparer.Ordinal)
                 .Select(key => $"{key}={stored.Find(key)}")
         );

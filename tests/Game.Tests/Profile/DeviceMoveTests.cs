@@ -15,6 +15,8 @@ using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 using Lanternfall.Game.Tests.Backend;
 using Lanternfall.Serving;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
 
 namespace Lanternfall.Game.Tests.Profile;
 
@@ -97,21 +99,68 @@ public sealed class DeviceMoveTests : OnlineTest
     [Fact]
     public void WhereNotAllPicturesHaveRoomThePlayersOwnComeFirst()
     {
-        const string Face = "http://pictures.example/gran.png";
-        const string Mine = DataPaths.OwnPicture + "gran";
-        new CharacterGifData
-        {
-            id = "gran",
-            health_icon_url = Face,
-            health_icon_die_url = Mine,
-        }.SaveToDisk();
-        CustomCharacterListController.AddNewCharacter("gran");
-        SafeFile.Write(DataPaths.OfPicture(Face), new byte[8 << 20]);
-        SafeFile.Write(DataPaths.OfPicture(Mine), "my picture");
+        Build("huge", DataPaths.OwnPicture + "huge", new byte[20 << 20]);
+        Build("fetched", "http://pictures.example/fetched.png", new byte[20 << 20]);
+        Build("gran", DataPaths.OwnPicture + "gran", "my picture"u8);
+        Assert.Equal(["huge"], BackupFiles.FindLeftBehind());
         var backup = new BackupDataCollection(Id);
         backup.CollectBackupDatas();
         var picture = Convert.ToBase64String("my picture"u8);
         Assert.Contains(backup.backupDatas, entry => entry.data == picture);
+
+        static void Build(string id, string address, ReadOnlySpan<byte> picture)
+        {
+            new CharacterGifData { id = id, health_icon_url = address }.SaveToDisk();
+            CustomCharacterListController.AddNewCharacter(id);
+            SafeFile.Write(DataPaths.OfPicture(address), picture);
+        }
+    }
+
+    /// <summary>It can't tell what became of progress. The player is asked once, and not before each further move.</summary>
+    [Fact]
+    public async Task AnOlderServerLetsThePlayerMoveAgainAndAgain()
+    {
+        var builder = WebApplication.CreateSlimBuilder();
+        builder.WebHost.UseUrls("http://127.0.0.1:0");
+        await using var older = builder.Build();
+        older.MapGet("/waiting", () => new { isWaiting = false });
+        older.MapGet("/restore", () => new { backupDatas = Array.Empty<object>() });
+        older.MapPost("/backup", () => new { success = true, isToConfirm = true });
+        older.MapPost("/confirm", () => new { success = true });
+        await older.StartAsync(TestContext.Current.CancellationToken);
+        Environment.SetEnvironmentVariable("LANTERNFALL_CLIENT_DATA_URL", older.Urls.First());
+        try
+        {
+            Await((yes, no) => Client.Backup(Id, _ => yes(), no));
+            Await((yes, no) => Client.Backup(Id, _ => no(), yes));
+            Assert.True(Client.IsAstray);
+            Client.LetBe();
+            for (int i = 0; i < 3; i++)
+                Await((yes, no) => Client.Backup(Id, _ => yes(), no));
+            // He looks for something that has not arrived.
+            Await((yes, no) => Client.Restore(Id, no, yes));
+            Assert.True(Client.IsAstray);
+        }
+        finally
+        {
+            Environment.SetEnvironmentVariable("LANTERNFALL_CLIENT_DATA_URL", null);
+        }
+    }
+
+    /// <summary>Such as one whose folder was copied from another computer.</summary>
+    [Fact]
+    public async Task WhomTheServerKnowsFromAnotherDeviceMovesUnderANewId()
+    {
+        await Send("/supporter/user-information", identity: Stranger(World.Data.DeviceId));
+        LocalProgressStore.SetPlayerCoin(5000);
+        DeviceMove.Send(Id);
+        PlayUntil(() => CommonPopup.ins.IsOpen);
+        Assert.Equal(5000, LocalProgressStore.GetPlayerCoin());
+
+        CommonPopup.ins.OnClickButton2();
+        PlayUntil(() => SentBackup.Id == Id);
+        Await((yes, no) => Client.Restore(Id, yes, no));
+        Assert.Equal(5000, LocalProgressStore.GetPlayerCoin());
     }
 
     /// <summary>As when the game is killed between the save and the files.</summary>
@@ -189,6 +238,20 @@ public sealed class DeviceMoveTests : OnlineTest
         Await((yes, no) => Client.Look(Id, isWaiting => (isWaiting ? yes : no)(), no));
         Await((yes, no) => Client.Backup(Id, _ => no(), yes));
         Assert.Equal(5, LocalProgressStore.GetPlayerCoin());
+    }
+
+    [Fact]
+    public void NothingLeavesWithoutAFileThatCannotBeRead()
+    {
+        PlayerInfoController.CountTimePlaySong("marrowbeat");
+        BinaryDataStorage.Instance.Finish();
+        var held = Directory
+            .GetFiles(World.Data.Path, "*.dat*")
+            .Select(path => File.Open(path, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+            .ToList();
+        Await((yes, no) => Client.Backup(Id, _ => no(), yes));
+        held.ForEach(file => file.Dispose());
+        Assert.NotNull(PlayerInfoController.GetSongPlayMost());
     }
 
     [Fact]

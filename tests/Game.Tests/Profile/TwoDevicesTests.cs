@@ -95,37 +95,8 @@ public sealed class TwoDevicesTests : IDisposable
         On("new", () => Settle() && (HasProgress || Fetch()));
         await CheckThatHeHasMoved();
 
-        bool Blocked(string where, Func<bool> move)
-        {
-            if (where != device)
-                return move();
-            var paths = files.Select(file => Path.Combine(folder.FullName, where, file)).ToList();
-            paths.ForEach(Block);
-            bool hasWorked = move();
-            paths.ForEach(Free);
-            return hasWorked;
-        }
-
-        static void Block(string path)
-        {
-            if (File.Exists(path))
-                File.Move(path, path + ".kept");
-            // Where a folder is to be, a file is in the way, and where a file is to be, a folder.
-            if (Path.EndsInDirectorySeparator(path))
-                File.WriteAllText(Path.TrimEndingDirectorySeparator(path), "");
-            else
-                Directory.CreateDirectory(Path.Combine(path, "full"));
-        }
-
-        static void Free(string path)
-        {
-            if (Path.EndsInDirectorySeparator(path))
-                File.Delete(Path.TrimEndingDirectorySeparator(path));
-            else
-                Directory.Delete(path, recursive: true);
-            if (File.Exists(path + ".kept"))
-                File.Move(path + ".kept", path);
-        }
+        bool Blocked(string where, Func<bool> move) =>
+            where == device ? OnFullDisk(device, files, move) : move();
     }
 
     /// <summary>A server that has lost the backup must not get it again from the old device once the new one has it.</summary>
@@ -181,7 +152,9 @@ public sealed class TwoDevicesTests : IDisposable
         server = StartServer();
         Assert.False(On("new", Fetch));
         Assert.False(On("old", Send));
-        On("old", () => Settle() && Client.IsAstray && Client.TakeBack());
+        string[] saved = ["preferences", "preferences.copy"];
+        On("old", () => Settle() && OnFullDisk("old", saved, Client.TakeBack));
+        Assert.True(On("old", () => Settle() && Client.IsAstray && Client.TakeBack()));
         Assert.Equal(Coins, On("old", () => LocalProgressStore.GetPlayerCoin()));
         On("old", UnlockWeek);
         On("old", Send);
@@ -245,6 +218,37 @@ public sealed class TwoDevicesTests : IDisposable
 
         static (OnlineIdentity, int) Describe() =>
             (OnlineIdentity.OfDevice, LocalProgressStore.GetPlayerCoin());
+    }
+
+    /// <param name="files">The disk does not take these.</param>
+    private bool OnFullDisk(string device, string[] files, Func<bool> act)
+    {
+        var paths = files.Select(file => Path.Combine(folder.FullName, device, file)).ToList();
+        paths.ForEach(Block);
+        bool hasWorked = act();
+        paths.ForEach(Free);
+        return hasWorked;
+
+        static void Block(string path)
+        {
+            if (File.Exists(path))
+                File.Move(path, path + ".kept");
+            // Where a folder is to be, a file is in the way, and where a file is to be, a folder.
+            if (Path.EndsInDirectorySeparator(path))
+                File.WriteAllText(Path.TrimEndingDirectorySeparator(path), "");
+            else
+                Directory.CreateDirectory(Path.Combine(path, "full"));
+        }
+
+        static void Free(string path)
+        {
+            if (Path.EndsInDirectorySeparator(path))
+                File.Delete(Path.TrimEndingDirectorySeparator(path));
+            else
+                Directory.Delete(path, recursive: true);
+            if (File.Exists(path + ".kept"))
+                File.Move(path + ".kept", path);
+        }
     }
 
     private static UnlockWeekResponse? UnlockWeek() =>

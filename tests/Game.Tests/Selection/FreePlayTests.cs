@@ -182,7 +182,7 @@ public sealed class FreePlayTests : MenuTest
         Open(ModeSelectSubScreen.FreePlay);
         Assert.Equal(("3", "Week 2"), (Entry("b0").indexTxt!.Text, Entry("b0").weekText!.Text));
         Assert.False(Entry("a1").weekText!.GameObject.IsActive);
-        Assert.Equal(1, Level.Catalogue.FindWeek(new Song(Entry("b0").song!) { week = 7 }));
+        Assert.Equal(1, Level.Catalogue.FindStoryWeek(new Song(Entry("b0").song!) { week = 7 }));
     }
 
     [Fact]
@@ -205,6 +205,7 @@ public sealed class FreePlayTests : MenuTest
         Open(ModeSelectSubScreen.TwoBrawler);
         List.OnClickPlayRandomSong();
         Assert.True(TwoBrawlerSongUIDetail.ins!.container.IsActive);
+        Assert.Equal("a0", List.chosen!.id);
 
         Menu.OpenSubScreen(nameof(ModeSelectSubScreen.CharacterTest));
         Play(2);

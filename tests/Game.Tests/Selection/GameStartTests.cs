@@ -26,7 +26,7 @@ public sealed class GameStartTests : LevelTest
     [Fact]
     public void AnEventThatIsOverGoesOnFromWhereAJumpLed()
     {
-        Level.Play.EnterEvent("gone");
+        Level.LiveEvent.Enter("gone");
         LevelController.ChangeLevel(3);
         Level.Play.Begin(GameMode.EventMode, "a1");
         Assert.Equal(3, Level.Play.Index);
@@ -66,7 +66,7 @@ public sealed class GameStartTests : LevelTest
     [Fact]
     public void WhoPlaysSomethingElseHasLeftTheEvent()
     {
-        Level.Play.EnterEvent("spring");
+        Level.LiveEvent.Enter("spring");
         Level.Play.Begin(new(GameMode.FreePlay, "a1"));
         Assert.Equal("", Level.Play.EventId);
     }

@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Content;
+using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Tests.Selection;

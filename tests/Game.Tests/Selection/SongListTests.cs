@@ -84,14 +84,20 @@ public sealed class SongListTests : LevelTest
         Assert.Equal("x1 x2 x3", ListedSongs);
     }
 
-    /// <summary>Who leaves the last song of free play for a run through the story would have none otherwise.</summary>
-    [Fact]
-    public void AShorterListStillHasASongToBeginWith()
+    /// <summary>What he has sung is still the present song when he comes back by way of the menu, and new songs come there.</summary>
+    [Theory]
+    [InlineData("last", "last")]
+    [InlineData("free", "plain")]
+    public void WhoGoesFromOneListToAnotherStaysWithHisSong(string sung, string inStory)
     {
-        Catalogue("town/a: plain free last").listSong[1].isFreePlayOnly = true;
-        Level.Play.Begin(GameMode.FreePlay, "last");
+        var catalogue = Catalogue("town/a: plain free last");
+        catalogue.listSong[1].isFreePlayOnly = true;
+        Level.Play.Begin(GameMode.FreePlay, sung);
         Level.Play.SetMode(GameMode.StoryMode);
-        Assert.Equal("plain", Level.Play.Song!.id);
+        Level.PrepareListSong(catalogue);
+        Assert.Equal(inStory, Level.Play.Song!.id);
+        Level.Play.SetMode(GameMode.FreePlay);
+        Assert.Equal(sung, Level.Play.Song!.id);
     }
 
     [Fact]
@@ -112,10 +118,10 @@ public sealed class SongListTests : LevelTest
             eventId = "spring",
             eventWeeksData = [new() { weekId = "c" }, new() { weekId = "b" }],
         };
-        Level.Play.EnterEvent();
+        Level.LiveEvent.Enter();
         Assert.Equal("c1 b1 b2", ListedSongs);
         Assert.Equal((0, 2), (Level.Songs.Listed[0].week, Level.Catalogue.Songs[3].week));
-        Level.Play.QuitEvent();
+        Level.LiveEvent.Quit();
         Assert.Equal(("a1 b1 b2 c1", ""), (ListedSongs, Level.Play.EventId));
     }
 

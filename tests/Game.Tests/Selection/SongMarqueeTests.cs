@@ -25,7 +25,7 @@ public sealed class SongMarqueeTests
         Assert.Equal("nell", Singer());
         float room = Height();
 
-        LevelController.ins!.Play.Begin(new(GameMode.FreePlay, "low-tide-lullaby"));
+        PresentPlay.ins!.Begin(new(GameMode.FreePlay, "low-tide-lullaby"));
         driver.Wait(2);
         Assert.Equal("Low Tide Lullaby", marquee.title.Text);
         Assert.Equal("tallow", Singer());

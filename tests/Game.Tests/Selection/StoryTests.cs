@@ -61,7 +61,7 @@ public sealed class StoryTests : LevelTest
         Assert.Equal("c1", Level.Play.GoOn()!.id);
         Assert.Equal(
             [true, false, true, true],
-            Enumerable.Range(0, 4).Select(week => week == 0 || Level.Story.IsOpen(Story, week))
+            Enumerable.Range(0, 4).Select(week => Level.Story.IsOpen(Story, week))
         );
     }
 

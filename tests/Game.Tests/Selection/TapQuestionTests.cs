@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Tests.Selection;
@@ -30,6 +31,6 @@ public sealed class TapQuestionTests : MenuTest
         WaitFor(SceneController.SCENE_GAME_LANDSCAPE);
 
         Assert.Equal(SceneController.SCENE_GAME_LANDSCAPE, Scene);
-        Assert.Equal(isAsked ? 3 : 1, Level.Play.TapMode);
+        Assert.Equal(isAsked ? TapMode.Columns : TapMode.Lanes, SettingController.TapMode);
     }
 }

@@ -43,7 +43,7 @@ public sealed class WaysToPlayTests() : SongTest(new DriverOptions { HasAudience
         Driver.Tap("Home");
         Driver.Scene(SceneController.SCENE_MODE_SELECT, 10);
         Driver.See("Play", 5);
-        Assert.Equal(listed, LevelController.ins!.Play.Mode);
+        Assert.Equal(listed, PresentPlay.ins!.Mode);
     }
 
     private void Win(GameMode mode)

@@ -88,14 +88,16 @@ public sealed class LatencyTests : GameTest
     }
 
     [Theory]
-    [InlineData(1.5, 0, "120ms")]
-    [InlineData(3.3, 0, "-80ms")]
-    [InlineData(1.5, 0.05, "70ms")]
-    public void ATapTellsHowFarItWasFromTheClick(double time, double age, string shown)
+    [InlineData(1.5, 0, 1, "120ms")]
+    [InlineData(3.3, 0, 1, "-80ms")]
+    [InlineData(1.5, 0.05, 1, "70ms")]
+    [InlineData(1.5, 0.015, 0, "100ms")] // The sound has a gap.
+    public void ATapTellsHowFarItWasFromTheClick(double time, double age, float pitch, string shown)
     {
         var screen = LatencyClickScreen.Build(SettingController.ins!);
         screen.GameObject.SetActive(true);
         Play((int)Math.Round(time * 50) - 1);
+        screen.audioSource.pitch = pitch;
         World.Input.Keys.Report(Key.Space, isDown: true, World.Clock.RealTime + 0.02 - age);
         Play();
         Assert.Equal(shown, screen.offsetTimeTouchText.Text);
@@ -110,7 +112,7 @@ public sealed class LatencyTests : GameTest
             .Add(new LevelController { Catalogue = { Main = songs } })
             .Songs.Listed.Clear();
         var screen = LatencyScreen.Build(SettingController.ins!);
-        screen.musicPlayer = screen.GameObject.Add(new StillMusic());
+        screen.musicPlayer = screen.GameObject.Add(new SilentMusic());
         screen.GameObject.SetActive(true);
         Play(2);
         return screen;
@@ -136,17 +138,13 @@ public sealed class LatencyTests : GameTest
 
         void TapAt(float time)
         {
-            ((StillMusic)screen.musicPlayer).Now = time;
+            screen.musicPlayer.ChangeTime(time);
             screen.HandleTouchInput();
         }
     }
 
-    private sealed class StillMusic : MusicPlayer
+    private sealed class SilentMusic : MusicPlayer
     {
-        public float Now { get; set; }
-
-        public override float GetTime() => Now;
-
         public override void LoadSongAudio(Song song, MapData? stage) =>
             LoadSongAudio(song, TestClips.Silence(100));
     }

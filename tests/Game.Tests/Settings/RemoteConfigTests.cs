@@ -101,7 +101,7 @@ public sealed class RemoteConfigTests : GameTest
     [InlineData("RINVT")]
     [InlineData("CPAUSEE")]
     [InlineData("MULTI_CONFIG")]
-    public void LastValuesStayOnTheDevice(string key) => Assert.False(BackupRest.Moves(key));
+    public void LastValuesStayOnTheDevice(string key) => Assert.False(BackupPreferences.Moves(key));
 
     [Fact]
     public void EachFieldHasAKeyOfItsOwn()

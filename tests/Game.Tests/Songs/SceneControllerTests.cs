@@ -77,7 +77,7 @@ public sealed class SceneControllerTests : GameTest
         Play(20);
         Assert.Equal(["progress 1", "loaded b"], calls);
         Assert.Equal(entersIt ? SceneController.SCENE_GAME : "Here", Scene);
-        Assert.Equal(GameDifficulty.hard, LevelController.ins!.Play.Difficulty);
+        Assert.Equal(GameDifficulty.hard, PresentPlay.ins!.Difficulty);
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
@@ -55,6 +56,23 @@ public sealed class CharacterGifTests : StageTest
         Run(guest.Complete());
         Play();
         Assert.Contains(guest.pictures, one => one is { IsEnabled: true, Sprite: not null });
+    }
+
+    [Fact]
+    public void StandsInTheDarkOnceItHasLost()
+    {
+        CharacterGif? template = null;
+        Run(Find(["Idle", "Sing0"], found => template = found));
+        var loser = Screens.AddCanvas("screen").AddDancerOnStage(template!, 1);
+        loser.GoOut();
+        Run(loser.Complete());
+        Play(50);
+        Assert.Equal("MissMaterial", Seen());
+        loser.JoinIn();
+        Play(2);
+        Assert.NotEqual("MissMaterial", Seen());
+
+        string Seen() => loser.pictures.First(one => one.IsEnabled).material.Name;
     }
 
     [Fact]

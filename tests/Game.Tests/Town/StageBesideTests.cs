@@ -3,6 +3,7 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
+using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
@@ -45,9 +46,10 @@ public sealed class StageBesideTests : IDisposable
     {
         driver.Wait(2);
         Assert.NotNull(Shown);
-        int before = Pulse.Beats;
+        int beats = 0;
+        Pulse.Beat.Add(_ => beats++);
         driver.Wait(2);
-        Assert.InRange(Pulse.Beats - before, 2, 5);
+        Assert.InRange(beats, 2, 5);
     }
 
     [Theory]
@@ -80,6 +82,31 @@ public sealed class StageBesideTests : IDisposable
         driver.Resize(540, 960);
         driver.Wait(0.1);
         Assert.Null(Shown);
+    }
+
+    /// <summary>It has its own one until it is counted in again.</summary>
+    [Fact]
+    public void ASongThatBeganUprightHasTheTownBesideItInAWideWindow()
+    {
+        driver.Resize(540, 960);
+        driver.Play("marrowbeat", GameDifficulty.normal, GameMode.FreePlay);
+        driver.Wait(3);
+        driver.Resize(1280, 720);
+        driver.Wait(2);
+        Assert.Null(Shown);
+    }
+
+    [Fact]
+    public void IsMadeAnewForAnotherSingerAndForNothingElseThatChanges()
+    {
+        driver.Wait(2);
+        var first = Stage;
+        driver.World.Preferences.SetInt("coins", 5);
+        driver.Wait(2);
+        Assert.Same(first, Stage);
+        SkinKinds.Singers.Use("bobbin");
+        driver.Wait(2);
+        Assert.NotSame(first, Stage);
     }
 
     /// <summary>The processor draws it smaller and less often, but it lives.</summary>
@@ -149,7 +176,7 @@ public sealed class StageBesideTests : IDisposable
         ModeSelectController.ins!.OpenStoryAt(absent.week);
         driver.Wait(1);
         driver.Open(SceneController.SCENE_GAME_RESULT);
-        LevelController.ins.Play.Begin(new(GameMode.FreePlay, absent.id));
+        PresentPlay.ins!.Begin(new(GameMode.FreePlay, absent.id));
         driver.Wait(3);
         Assert.Contains(Shown, (string?[])["salt-and-candles", "matchstick-parade"]);
     }
@@ -193,10 +220,11 @@ public sealed class StageBesideTests : IDisposable
         );
     }
 
+    private string? Shown => Stage?.GameObject.Name.Replace("(Clone)", "");
+
     /// <summary>Scenes can have stages of their own.</summary>
-    private string? Shown =>
+    private MapData? Stage =>
         driver
             .World.FindAll<MapData>()
-            .SingleOrDefault(stage => stage.GameObject.Scene == driver.World.Scenes.Kept)
-            ?.GameObject.Name.Replace("(Clone)", "");
+            .SingleOrDefault(stage => stage.GameObject.Scene == driver.World.Scenes.Kept);
 }

@@ -34,15 +34,18 @@ public static class CeremonyFiles
         }
         pieces.Save(file);
         SaveAnimation(file, ceremony, movements);
-        object animator = new { type = "Animator", animation = path };
-        object teller = new { type = "AnimationTool" };
+        var components = new List<object> { new { type = "Animator", animation = path } };
+        if (ceremony.IsTold)
+            components.Add(new { type = "AnimationTool" });
+        if (ceremony.IsOnPlayersSide)
+            components.Add(new { type = "OnPlayersSide" });
         DataFile.Save(
             file + ".object.json",
             new
             {
                 name = ceremony.Id,
                 active = false,
-                components = ceremony.IsTold ? new[] { animator, teller } : [animator],
+                components,
                 children,
             }
         );

@@ -16,7 +16,7 @@ public static class Ceremonies
         {
             IsTold = true,
         },
-        new("lights-out", 2, 2, new Act("night", 200, Night)),
+        new("lights-out", 2, 2, new Act("night", 200, Night)) { IsOnPlayersSide = true },
     ];
 
     private const float Top = -20,

@@ -6,6 +6,9 @@ public sealed record Ceremony(string Id, int Seconds, float Moment, params Act[]
 {
     /// <summary>Its end is news for achievements.</summary>
     public bool IsTold { get; init; }
+
+    /// <summary>It is about the player, who stands at the right but for songs in which he sings the other part.</summary>
+    public bool IsOnPlayersSide { get; init; }
 }
 
 /// <param name="Order">In the game's drawing order: the singers have 0 to 50, the first row of the audience 100 and more.</param>

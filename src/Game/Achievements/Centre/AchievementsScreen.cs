@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Achievements;
@@ -9,7 +9,7 @@ namespace Lanternfall.Game.Achievements;
 /// <summary>What the player has reached, and below it what still waits. A press on that leads to its song or week.</summary>
 internal static class AchievementsScreen
 {
-    public static GameObject Build(ModeSelectController menu)
+    public static GameObject Build(MenuController menu)
     {
         var canvas = Screens.AddCanvas("Achievements");
         canvas.SetActive(false);

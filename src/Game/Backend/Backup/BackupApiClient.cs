@@ -1,8 +1,7 @@
+using Lanternfall.Engine.Network;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Online;
 using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Backend;
@@ -24,6 +23,9 @@ public interface IBackupClient
     /// second time.
     /// </summary>
     void Settle(Action? onSuccess, Action? onFailed);
+
+    /// <summary>The server knows the player from another device: he can't move as long as he has this id.</summary>
+    bool IsStranger { get; }
 
     /// <summary>
     /// Progress that was sent away has got lost, as far as the server can tell. Only the player knows whether his other device has
@@ -48,7 +50,13 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
 {
     private const string GemKey = "PlayerGem";
 
+    /// <summary>For all that a server takes.</summary>
+    private static readonly TransferLimits Whole = new(32 << 20);
+
     private static readonly CloudFunction ClientData = new("CLIENT_DATA", "clientData");
+
+    /// <summary>Older servers know only whether progress waits, not what became of it.</summary>
+    private bool canTell;
 
     private static Preferences Preferences => World.Current.Preferences;
 
@@ -60,6 +68,8 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
 
         void Collect()
         {
+            if (IsAstray && !canTell && SentBackup.HasArrivedBefore)
+                LetBe();
             // What waits for another device would be lost with its copy.
             if (SentBackup.Id.Length > 0)
             {
@@ -67,7 +77,12 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
                 return;
             }
             var backup = new BackupDataCollection(backupDataId);
-            backup.CollectBackupDatas();
+            // The disk may not give a file, and nothing may leave without it.
+            if (!Guard.Run(backup.CollectBackupDatas))
+            {
+                onFailed?.Invoke();
+                return;
+            }
             LogGems(backup);
             Post(
                 backup,
@@ -103,7 +118,8 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
                         ["backupDataId"] = id,
                         ["deviceId"] = World.Current.Data.DeviceId,
                         ["os"] = "android",
-                    }
+                    },
+                    Whole
                 ),
                 answer =>
                 {
@@ -133,21 +149,26 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
 
     public bool TakeBack()
     {
-        if (SentBackup.Read() is not { } copy)
+        if (SentBackup.Read() is not { } copy || !Guard.Run(() => SaveMove(Return, news: null)))
             return false;
-        SaveMove(
-            () =>
-            {
-                Take(new() { backupDatas = copy.backupDatas, playerId = copy.deviceId });
-                Preferences.Delete(SentBackup.Key);
-            },
-            news: null
-        );
-        LetBe();
+        ForgetCopy();
         return true;
+
+        void Return()
+        {
+            Take(new() { backupDatas = copy.backupDatas, playerId = copy.deviceId });
+            SentBackup.HasArrivedBefore = false;
+            Preferences.Delete(SentBackup.Key);
+        }
     }
 
     public void LetBe()
+    {
+        SentBackup.HasArrivedBefore = true;
+        ForgetCopy();
+    }
+
+    private void ForgetCopy()
     {
         IsAstray = false;
         SentBackup.Forget();
@@ -188,7 +209,7 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
 
     private void Confirm(Action? onSuccess, Action? onFailed)
     {
-        var unconfirmed = Preferences.GetText(BackupRest.UnconfirmedKey);
+        var unconfirmed = Preferences.GetText(BackupPreferences.UnconfirmedKey);
         if (!BackupFiles.Settle())
             onFailed?.Invoke();
         else if (JsonRecords.ReadOrNull<BackupConfirmation>(unconfirmed) is not { } confirmation)
@@ -202,7 +223,7 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
                 {
                     if (answer.success)
                         Preferences.SaveTogether(() =>
-                            Preferences.Delete(BackupRest.UnconfirmedKey)
+                            Preferences.Delete(BackupPreferences.UnconfirmedKey)
                         );
                     (answer.success ? onSuccess : onFailed)?.Invoke();
                 },
@@ -232,6 +253,7 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
                 return;
             }
             IsAstray = !backup.isWaiting && !backup.isFetched;
+            canTell = backup.isFetched || backup.isMissing;
             next?.Invoke();
         }
 
@@ -286,21 +308,12 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
             change();
             if (news != null)
                 Preferences.SetText(
-                    BackupRest.UnconfirmedKey,
+                    BackupPreferences.UnconfirmedKey,
                     JsonRecords.Write(news, indented: false)
                 );
         });
         BackupFiles.Settle();
-        MeetNextPlayer();
-    }
-
-    /// <summary>What the game has in mind is of the one before.</summary>
-    private static void MeetNextPlayer()
-    {
-        GamePlayer.CurrentPlayer.LoadLocalIdentity();
-        ActiveBoosts.BeginAnew();
-        BattleGameConfiguration.Forget();
-        ApplicationMonoServer.Instance?.MeetAnew();
+        Newcomer.Meet();
     }
 
     /// <summary>What was here goes: nobody keeps what a beginner was given, or misses what a beginner has used up.</summary>

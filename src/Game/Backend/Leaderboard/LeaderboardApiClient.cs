@@ -1,8 +1,8 @@
 using System.Globalization;
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Backend;
 

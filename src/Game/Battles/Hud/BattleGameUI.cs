@@ -25,7 +25,7 @@ public sealed class BattleGameUI : GameUI
     {
         if (Game is not BattleGameController { foeGamePlay: { } foe } game)
             return;
-        songName?.Text = LevelController.ins?.Play.Song?.songName ?? "";
+        songName?.Text = PresentPlay.ins?.Song?.songName ?? "";
         Tell(textInfo, PlayerDataStorage.ShownName(Battle.Player.name), game);
         Tell(battleTextInfo, PlayerDataStorage.ShownName(foe.Foe.name), foe);
     }

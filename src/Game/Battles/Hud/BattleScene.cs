@@ -3,7 +3,6 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Battles;
@@ -22,7 +21,7 @@ public static class BattleScene
     {
         world.Resources.Preload<AudioClip>("Audio/battleWon", "Audio/battleLost", "Audio/loss_sfx");
         // Behind its end.
-        world.Resources.Preload<Sprite>(WeekArt.Pictures);
+        world.Resources.Preload<Sprite>(WeekPlaces.Pictures);
         return SongReading.Run(world);
     }
 

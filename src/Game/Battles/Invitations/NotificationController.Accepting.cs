@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Profile;

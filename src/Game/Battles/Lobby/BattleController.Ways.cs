@@ -4,7 +4,6 @@ using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 

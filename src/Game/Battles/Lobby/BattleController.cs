@@ -1,5 +1,4 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Economy;
@@ -76,13 +75,9 @@ internal sealed partial class BattleController : SceneController
             SetUp();
     }
 
-    /// <summary>The server, which believes another device, gets to know this one under a new id.</summary>
     public void BeginAnew()
     {
-        Guard.Run(() => World.Data.Become(DataFolder.MakeId()));
-        GamePlayer.CurrentPlayer.LoadLocalIdentity();
-        BattleGameConfiguration.Forget();
-        ApplicationMonoServer.Instance!.MeetAnew();
+        Newcomer.Become();
         World.Scenes.Load(World.Scenes.Active.Name);
     }
 

@@ -6,6 +6,7 @@ using Lanternfall.Game.Economy;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 using Lanternfall.Game.Town;
 
@@ -63,7 +64,7 @@ internal static class BattleLobbyScreen
         live.GameObject.SetActive(false);
         var window = new GameObject("picture", stage).Add<ClipArea>();
         window.Rectangle.Fill();
-        var picture = window.GameObject.AddPicture(default, WeekArt.Pictures[0]).Covering();
+        var picture = window.GameObject.AddPicture(default, WeekPlaces.Pictures[0]).Covering();
         // Reaches a little further down than the picture, whose edge would be seen otherwise.
         stage
             .AddPiece("night", new(0, Night), new Nightfall())

@@ -29,7 +29,7 @@ public static class LobbyScene
             world.Resources.Preload<AudioClip>("Audio/" + BattleController.Theme);
             world.Resources.Preload<SpriteSheet>("characters/icons");
             // Places of the stage, and the night behind all boards.
-            world.Resources.Preload<Sprite>([.. WeekArt.Pictures, "pictures/backdrops/night"]);
+            world.Resources.Preload<Sprite>([.. WeekPlaces.Pictures, "pictures/backdrops/night"]);
             Dancer.Preload(world, Boyfriend);
             Dancer.Preload(world, Girlfriend);
             return world.Resources.FinishPreloading();

@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Cosmetics;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Stage;
 

@@ -4,7 +4,6 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 using SkiaSharp;
@@ -56,7 +55,7 @@ internal sealed class LobbyStage : Component
         scenery?.Destroy();
         scenery = null;
         live.GameObject.SetActive(false);
-        picture.Sprite = World.Resources.Load<Sprite>(WeekArt.PictureOf(weekId));
+        picture.Sprite = World.Resources.Load<Sprite>(WeekPlaces.PictureOf(weekId));
         picture.color = isOpen ? new(1, 1, 1) : Dark;
         picture.GameObject.SetActive(true);
     }

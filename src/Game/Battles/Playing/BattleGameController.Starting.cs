@@ -20,11 +20,16 @@ public sealed partial class BattleGameController
 
     public override void OnStartAnimationFinished()
     {
-        if (!IsLive)
-        {
+        if (Turned.Before != null)
+            GoOnInOtherShape();
+        else if (!IsLive)
             StartOnlineGame();
-            return;
-        }
+        else
+            WaitForFoe();
+    }
+
+    private void WaitForFoe()
+    {
         DebugLog.Log("BattleGameController.StartAnimationEnd: Sending ready to start event");
         isPlayerReady = true;
         waitingForOpponentText.SetActive(!isFoeReady);
@@ -50,10 +55,18 @@ public sealed partial class BattleGameController
 
     private void CheckStartGame()
     {
-        if (!isPlayerReady || !isFoeReady || isOver)
+        if (!isPlayerReady || !isFoeReady || isOver || Flow.IsStarted)
             return;
         DebugLog.Log("BattleGameController.CheckStartGame: Both players are ready, starting game");
         StartOnlineGame();
+    }
+
+    /// <summary>Both are in the middle of the song. What the foe did while it was loaded is told once more.</summary>
+    private void GoOnInOtherShape()
+    {
+        base.OnStartAnimationFinished();
+        if (IsLive)
+            MatchMaking?.ListenInGame(Battle.Room.gameId, Battle.Foe!.Id);
     }
 
     private void StartOnlineGame()

@@ -65,6 +65,23 @@ public sealed partial class BattleGameController : GameController
         MatchMaking?.SendReadyToStartGame(Battle.Room.gameId, Battle.Player.playerId);
     }
 
+    /// <summary>He counts it in at once when one of the two comes back.</summary>
+    internal override bool IsCountedInWithOthers => IsLive;
+
+    /// <summary>Both sides have sung a part of the song already.</summary>
+    internal override void TakeOver(GameController before)
+    {
+        var battle = (BattleGameController)before;
+        (foeGamePlay, battleStatistics) = (battle.foeGamePlay, battle.battleStatistics);
+        BattleScore = battle.BattleScore;
+        BattleScore.GoOnIn(this);
+        missedNoteIds.UnionWith(battle.missedNoteIds);
+        crownsAtStart = battle.crownsAtStart;
+        isFoesTimeUp = battle.isFoesTimeUp;
+        if (IsLive)
+            foePauseTimer!.GoOn(battle.foePauseTimer!);
+    }
+
     /// <summary>Both sing at the speed of the song, whatever the player likes elsewhere.</summary>
     public override float GetStartSpeed() => Travel.SpeedOfSong;
 
@@ -115,11 +132,11 @@ public sealed partial class BattleGameController : GameController
 
     private static TrainerFoe MakeTrainer()
     {
-        var level = LevelController.ins;
+        var play = PresentPlay.ins;
         return TrainerFoe.Create(
-            level?.Play.Song ?? new Song(),
-            level?.Play.Difficulty ?? GameDifficulty.normal,
-            level?.Play.IsSwapped == true
+            play?.Song ?? new Song(),
+            play?.Difficulty ?? GameDifficulty.normal,
+            play?.IsSwapped == true
         );
     }
 

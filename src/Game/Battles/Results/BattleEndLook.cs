@@ -66,7 +66,7 @@ internal static class BattleEndLook
     /// <returns>The title.</returns>
     public static GameObject AddFinale(GameObject screen, Outcome outcome)
     {
-        var week = LevelController.ins?.Play.Song?.weekId;
+        var week = PresentPlay.ins?.Song?.weekId;
         var stage = GameStatic.Game!.mapData!;
         return screen
             .AddFinale(

@@ -18,7 +18,7 @@ internal static class BattleEntrance
         SceneLoading.Instance.StartLoading();
         yield return Wait.Seconds(1);
         // A song that came by lot may not be on the device yet.
-        var song = LevelController.ins!.Play.Song!;
+        var song = PresentPlay.ins!.Song!;
         var delivery = AssetDeliveryDownload.Instance;
         if (song.NeedToDownloadAsset)
             yield return delivery.CheckAndDownloadMap(song, true, true, null);

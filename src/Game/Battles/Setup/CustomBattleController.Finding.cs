@@ -3,6 +3,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Backend;
+using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Paper;

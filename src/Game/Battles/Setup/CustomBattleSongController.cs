@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Game.Online;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Battles;

@@ -21,6 +21,9 @@ public abstract class TimeoutTimer(float duration) : Frame.ITimer
     /// <summary>Counts from 0 again, whether it runs or not.</summary>
     public virtual void Reset() => elapsed = 0;
 
+    /// <summary>With what another one has counted.</summary>
+    public void GoOn(TimeoutTimer before) => elapsed = before.elapsed;
+
     public virtual void Pause() => isRunning = false;
 
     public virtual bool IsRunning() => isRunning;

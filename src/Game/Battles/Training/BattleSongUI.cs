@@ -25,7 +25,7 @@ public sealed class BattleSongUI : SongUI
 
     private void PlaySong()
     {
-        var difficulty = selectMode?.currentDifficultMode ?? LevelController.ins!.Play.Difficulty;
+        var difficulty = selectMode?.currentDifficultMode ?? PresentPlay.ins!.Difficulty;
         bool isSwapCharacter = swapCharacterSelect?.isSwapCharacter == true;
         BattleGameConfiguration.Instance.Foe = TrainerFoe.Create(
             song!,

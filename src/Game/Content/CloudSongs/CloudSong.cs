@@ -1,4 +1,3 @@
-using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Songs;
 

@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Content;
 
@@ -16,7 +16,7 @@ internal static class PlacePictures
     /// <summary>Hidden until somebody has a picture for it.</summary>
     public static Image AddOtherPlace(this Image place)
     {
-        var picture = place.GameObject.Parent!.AddPicture(default, WeekArt.AnyPlace).Covering();
+        var picture = place.GameObject.Parent!.AddPicture(default, WeekPlaces.AnyPlace).Covering();
         picture.GameObject.SiblingIndex = place.GameObject.SiblingIndex + 1;
         picture.GameObject.SetActive(false);
         return picture;

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Cosmetics;

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 
@@ -33,7 +34,7 @@ public abstract partial class CharacterSelect
         if (!IsDefault(one) && !one.IsCached())
             yield return Wait.Until(one.IsCached);
         bool isChanged = InUseId != one.Id;
-        World.Preferences.SetText(InUseKey, one.Id);
+        Chosen = one.Id;
         World.Preferences.Save();
         if (isChanged)
             onCharacterChange.Raise();

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
@@ -58,11 +59,14 @@ public abstract partial class CharacterSelect : Component
     public bool IsOpponentList => selectId == CHARACTER_SELECT_ID_OP;
 
     public string InUseId =>
-        World.Preferences.GetText(InUseKey) is { Length: > 0 } chosen
-            ? chosen
-            : listSpriteDefault.FirstOrDefault() ?? "";
+        Chosen is { Length: > 0 } chosen ? chosen : listSpriteDefault.FirstOrDefault() ?? "";
 
-    protected virtual string InUseKey => SkinKind.KeyOf(selectId);
+    /// <summary>Empty for what everybody has.</summary>
+    protected virtual string Chosen
+    {
+        get => SkinKind.GetInUse(selectId);
+        set => SkinKind.PutInUse(selectId, value);
+    }
 
     /// <summary>The kind as analytics know it.</summary>
     protected virtual string ReportName => selectId + "Character";
@@ -92,7 +96,7 @@ public abstract partial class CharacterSelect : Component
     /// <summary>Puts what everybody has in use again. What is unlocked stays so.</summary>
     public virtual void Reset()
     {
-        World.Preferences.Delete(InUseKey);
+        Chosen = "";
         UpdateState();
     }
 

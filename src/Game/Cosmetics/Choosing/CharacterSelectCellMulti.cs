@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Interface;
+using Lanternfall.Game.Content;
 
 namespace Lanternfall.Game.Cosmetics;
 

@@ -1,3 +1,4 @@
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;

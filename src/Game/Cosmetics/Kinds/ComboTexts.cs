@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.Cosmetics;

@@ -1,6 +1,7 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Content;
+using Lanternfall.Game.Notes;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Stage;
 

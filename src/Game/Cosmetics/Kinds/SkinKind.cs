@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
@@ -48,15 +49,27 @@ public class SkinKind(string prefix, Icon icon, string english, string place)
     /// <summary>Of some kinds the server knows more.</summary>
     internal Func<TabHeader> MakeTab { get; init; } = static () => new TabHeader();
 
-    /// <summary>A choice that was taken back is empty.</summary>
-    public string InUse =>
-        World.Current.Preferences.GetText(InUseKey) is { Length: > 0 } chosen ? chosen : DefaultId;
+    /// <summary>Songs wear it from the next one on. Whoever sets it to nothing takes the choice back.</summary>
+    public string InUse
+    {
+        get => GetInUse(prefix) is { Length: > 0 } chosen ? chosen : DefaultId;
+        set => PutInUse(prefix, value);
+    }
 
-    /// <summary>Under it, the device keeps what is in use.</summary>
-    public string InUseKey => KeyOf(prefix);
+    /// <summary>What the device keeps for the kind with this prefix; empty for what everybody has.</summary>
+    internal static string GetInUse(string prefix) =>
+        World.Current.Preferences.GetText(KeyOf(prefix));
 
-    /// <inheritdoc cref="InUseKey"/>
-    public static string KeyOf(string prefix) => prefix + "InUseCharacter";
+    /// <inheritdoc cref="GetInUse"/>
+    internal static void PutInUse(string prefix, string id)
+    {
+        if (id.Length > 0)
+            World.Current.Preferences.SetText(KeyOf(prefix), id);
+        else
+            World.Current.Preferences.Delete(KeyOf(prefix));
+    }
+
+    private static string KeyOf(string prefix) => prefix + "InUseCharacter";
 
     /// <summary>Whether songs have to be dressed in one of them.</summary>
     public bool IsWorn => IsOn() && InUse != DefaultId;
@@ -64,15 +77,19 @@ public class SkinKind(string prefix, Icon icon, string english, string place)
     /// <summary>What the button says that puts one in use, in English.</summary>
     public string UseEnglish => SkinKinds.Roles.Contains(this) ? "Use" : "Wear";
 
-    /// <summary>Puts one that the player has in use, for the next song and all that follow.</summary>
+    /// <summary>Puts one that the player has in use, and lets everybody see it who shows what is worn.</summary>
     public void Use(string id)
     {
-        World.Current.Preferences.SetText(InUseKey, id);
+        InUse = id;
         World.Current.Preferences.Save();
         SelectedCharacterResource.Instance.ResetSelectedCharacter();
         CustomObjectCacheManager.Instance[this] = null;
         World.Current.FindAll<CharacterSelect>().ForEach(list => list.ShowChoice());
     }
+
+    /// <summary>As the player is told of one that he won.</summary>
+    internal WonLook Won(string id) =>
+        new(UseEnglish, SkinKinds.Roles.Contains(this) ? id : "", () => Use(id));
 
     /// <summary>All of them; none where songs are what is chosen.</summary>
     public virtual IEnumerable<CharacterResource> All => Find() ?? [];

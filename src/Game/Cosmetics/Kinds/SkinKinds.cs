@@ -10,10 +10,10 @@ using static Lanternfall.Game.Cosmetics.CharacterSelect;
 namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>
-/// Everything that can be worn, for the shelf, rewards, downloads and songs. A new kind is a row here and in
-/// <see cref="All"/>, a file beside this one with its records and its list, and the place in a song that wears it
-/// (<see cref="Gameplay.StageSkins"/>). Its things lie in the collection under content; their objects do too, or are built in
-/// <see cref="ThemeTemplates"/>.
+/// Everything that can be worn, for the shelf, rewards, downloads and songs. A new thing is a record in the collection of its
+/// kind, under content, and an object at the record's templateFolder and id: a file there, or one that
+/// <see cref="Hud.ThemeTemplates"/> builds. A new kind is a row here and in <see cref="All"/>, a file beside this one with its
+/// records and its list, and the place in a song that wears it (<see cref="Gameplay.StageSkins"/>).
 /// </summary>
 public static class SkinKinds
 {
@@ -140,6 +140,7 @@ public static class SkinKinds
     )
     {
         IsOn = () => IsAnyOf(GameConfig.ENABLE_ALL, GameConfig.CUSTOM_SONG_ENABLE),
+        DefaultId = PlayerDataStorage.DefaultSongId,
         Way = "Song",
         IsMany = true,
         HasGuest = true,
@@ -269,6 +270,14 @@ public static class SkinKinds
                 LocalProgressStore.IsCharacterUnlocked(role.Prefix, id)
                 || role.All.Any(one => one.Id == id && UnlockRules.IsFree(one))
         );
+
+    /// <summary>What players built stays.</summary>
+    internal static void DeleteDownloads()
+    {
+        Cast.DeleteAllDownloadedAssetFiles();
+        foreach (var kind in All)
+            kind.Skins?.DeleteAllDownloadedAssetFiles();
+    }
 
     /// <summary>Reads the lists of these kinds in the background. Then none holds up a frame.</summary>
     internal static Task Preload(Resources resources, params IEnumerable<SkinKind> kinds) =>

@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.Cosmetics;

@@ -1,4 +1,5 @@
 using Lanternfall.Engine;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Cosmetics;

@@ -1,5 +1,6 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Cosmetics;

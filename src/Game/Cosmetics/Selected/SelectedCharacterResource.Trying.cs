@@ -33,7 +33,7 @@ public sealed partial class SelectedCharacterResource
         if (collection is not { characterResources: { Count: > 1 } all })
             return false;
         int place = index == -1 ? 1 + World.Random.Next(all.Count - 1) : index % all.Count;
-        World.Preferences.SetText(role.InUseKey, all[place].Id);
+        role.InUse = all[place].Id;
         return true;
     }
 }

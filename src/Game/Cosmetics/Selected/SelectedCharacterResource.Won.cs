@@ -1,5 +1,8 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Backend;
+using Lanternfall.Game.Content;
+using Lanternfall.Game.Online;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 
@@ -62,6 +65,30 @@ public sealed partial class SelectedCharacterResource
         World.Preferences.SetText(WonKey, JsonRecords.Write(cast, indented: false));
         return true;
     }
+
+    /// <summary>The server keeps him for the player too.</summary>
+    internal static void GiveToServer(
+        IApplicationServer server,
+        string id,
+        string name,
+        Action? onSuccess,
+        Action? onFailed
+    ) =>
+        server.AddGameResource(
+            new AddCharacterResourceRequest
+            {
+                playerId = BattleGameConfiguration.Instance.Player.playerId,
+                character = GameResources.Character(id, name, isCloud: true),
+            },
+            _ =>
+            {
+                TabHeaderItemList.Instance.ClearResourcesLoaded(
+                    CharacterSelect.CHARACTER_SELECT_ID_BF
+                );
+                onSuccess?.Invoke();
+            },
+            onFailed
+        );
 
     private CharacterResource MakeSinger(SongCharacter record) =>
         new()

@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Interface;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
@@ -119,6 +120,7 @@ public sealed partial class SelectedCharacterResource : Singleton<SelectedCharac
     protected override void Init()
     {
         base.Init();
+        DeviceMove.BegunAnew += ResetSelectedCharacter;
         resourceManager ??= World.Resources.Load<ResourceManager>(ResourceManager.Path);
         boyfriends ??= Load("boyfriends");
         girlfriends ??= Load("girlfriends");

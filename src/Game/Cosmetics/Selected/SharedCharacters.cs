@@ -1,6 +1,7 @@
 using System.Text.Json;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Stage;
 

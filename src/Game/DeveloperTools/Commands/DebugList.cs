@@ -67,8 +67,8 @@ public sealed class DebugList : Singleton<DebugList>
     {
         if (GameStatic.Game is { } game)
             game.Shortcuts.SwapSides();
-        else if (LevelController.ins is { } level)
-            level.Play.Swap(!level.Play.IsSwapped);
+        else if (PresentPlay.ins is { } play)
+            play.Swap(!play.IsSwapped);
     }
 
     private static void SwitchGamePlay() =>

@@ -20,7 +20,7 @@ internal static class DuelRibbon
     public static TwoBrawlerHealthBar Add(GameObject screen, bool isFaceToFace, out Button pause)
     {
         // The lower player has the right end.
-        bool isFirstLower = LevelController.ins?.Play.Start.IsFirstLower == true;
+        bool isFirstLower = PresentPlay.ins?.Start.IsFirstLower == true;
         var ribbon = AddPiece(screen, "ribbon", new Paper());
         var theirs = new GameObject("theirs", ribbon).Add(
             new Image { Sprite = PaintTheirs(), fillAmount = 0.5f }

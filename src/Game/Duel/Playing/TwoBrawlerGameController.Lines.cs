@@ -27,7 +27,7 @@ public sealed partial class TwoBrawlerGameController
         IsWide ? base.GetStartSpeed() : base.GetStartSpeed() * ShareOfSpeed;
 
     private static float ShareOfSpeed =>
-        LevelController.ins?.Play.Difficulty switch
+        PresentPlay.ins?.Difficulty switch
         {
             GameDifficulty.easy => 0.6f,
             GameDifficulty.hard => 0.85f,

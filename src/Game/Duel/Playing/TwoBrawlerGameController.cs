@@ -27,7 +27,7 @@ public sealed partial class TwoBrawlerGameController : GameController
     internal DuelResultCalculator? duelGamePlay;
 
     /// <summary>The one at the lower edge of the screen plays the notes that are the player's in other ways to play.</summary>
-    private static bool IsSelectPlayer1 => LevelController.ins?.Play.Start.IsFirstLower == true;
+    private static bool IsSelectPlayer1 => PresentPlay.ins?.Start.IsFirstLower == true;
 
     internal override bool HasLooseNotes => false;
 
@@ -38,7 +38,7 @@ public sealed partial class TwoBrawlerGameController : GameController
             yield break;
         var chart = new DuelLevelSummary(musicController!.levelData!);
         var (first, second) = IsSelectPlayer1 ? ("1", "2") : ("2", "1");
-        duelGamePlay = new DuelResultCalculator(
+        duelGamePlay ??= new DuelResultCalculator(
             new DuelPlayerState(
                 "Player " + first,
                 "P" + first,
@@ -68,9 +68,12 @@ public sealed partial class TwoBrawlerGameController : GameController
         UpdateDuelBar();
         if (IsWide)
             yield break;
-        ShowSinger(mapData.myPlayer, isUpper: !IsSelectPlayer1);
+        ShowSinger(mapData!.myPlayer, isUpper: !IsSelectPlayer1);
         ShowSinger(mapData.opPlayer, isUpper: IsSelectPlayer1);
     }
+
+    internal override void TakeOver(GameController before) =>
+        duelGamePlay = ((TwoBrawlerGameController)before).duelGamePlay;
 
     /// <summary>The lanes are there from the start: nothing else is to be seen.</summary>
     public override IEnumerator SetupTapAreas()

@@ -60,7 +60,7 @@ public static class DuelResultScene
 
     private static void AddCards(GameObject screen, TwoBrawlerGameResult result, bool isFaceToFace)
     {
-        bool isFirstLower = LevelController.ins!.Play.Start.IsFirstLower;
+        bool isFirstLower = PresentPlay.ins!.Start.IsFirstLower;
         result.firstPlayer = Add(CharacterType.Boyfriend, isUpper: !isFirstLower);
         result.secondPlayer = Add(CharacterType.Opponent, isUpper: isFirstLower);
 

@@ -31,15 +31,14 @@ public sealed class TwoBrawlerGameResult : Component
     /// <summary>Between two things that appear.</summary>
     public float animTime = 0.5f;
 
-    private static LevelController Level => LevelController.ins!;
+    private static PresentPlay Play => PresentPlay.ins!;
 
     public void Show(IDuelGamePlay gamePlay)
     {
         DebugLog.Log("FIRST PLAYER RESULT: " + gamePlay.FirstPlayer);
         DebugLog.Log("SECOND PLAYER RESULT: " + gamePlay.SecondPlayer);
         bool isOpen =
-            Level.Play.Song is { } song
-            && LocalProgressStore.IsSongUnlocked(GameMode.TwoBrawler, song);
+            Play.Song is { } song && LocalProgressStore.IsSongUnlocked(GameMode.TwoBrawler, song);
         btnReplay.SetActive(isOpen);
         btnUnlockAndReplay.SetActive(!isOpen);
         if (gamePlay.Result != DuelResult.Draw)
@@ -56,7 +55,7 @@ public sealed class TwoBrawlerGameResult : Component
     /// <summary>The song is played after every advert, also when more of them are needed to open it for good.</summary>
     public void OnClickBtnUnlockAndReplay()
     {
-        if (controller.isOnTheWay || Level.Play.Song is not { } song)
+        if (controller.isOnTheWay || Play.Song is not { } song)
             return;
         RewardedAd.Ask(() =>
         {
@@ -78,7 +77,7 @@ public sealed class TwoBrawlerGameResult : Component
         gameResult.Say(() => TellWinner(duel));
         firstPlayer.Show(duel.FirstPlayer, EndFor(duel, DuelResult.FirstPlayerWin));
         secondPlayer.Show(duel.SecondPlayer, EndFor(duel, DuelResult.SecondPlayerWin));
-        bool isFirstLower = Level.Play.Start.IsFirstLower;
+        bool isFirstLower = Play.Start.IsFirstLower;
         float rise = firstPlayer.Height - secondPlayer.Height;
         middle.At(Anchor.Middle, 0, (isFirstLower ? rise : -rise) / 2);
         var steps = new[]

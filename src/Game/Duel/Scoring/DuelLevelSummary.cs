@@ -1,5 +1,4 @@
 using System.Globalization;
-using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;

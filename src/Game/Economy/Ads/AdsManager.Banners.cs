@@ -161,7 +161,10 @@ public partial class AdsManager
         public void KeepRoom()
         {
             if (isShown && ad.Width > 0)
-                BannerArea.heightDevideWidth = ad.Height / ad.Width;
+                (BannerArea.heightDevideWidth, BannerArea.heightInPixels) = (
+                    ad.Height / ad.Width,
+                    ad.Height
+                );
         }
     }
 }

@@ -33,6 +33,15 @@ public partial class AdsManager
             ShowInterstitial(isMain, cb, cbClose);
     }
 
+    /// <summary>The same, wherever adverts may be missing.</summary>
+    internal static void ShowBetweenScenes(bool isMain, Action<bool> cb, Action cbClose)
+    {
+        if (ins is { } ads)
+            ads.ShowAdsAndLoading(isMain, cb, cbClose);
+        else
+            cb(false);
+    }
+
     private void LoadInterstitial() =>
         Load(interstitial, AdFormat.Interstitial, AdsData.Get().full_video_id, "Interstitial");
 

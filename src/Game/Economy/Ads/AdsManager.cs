@@ -61,7 +61,11 @@ public partial class AdsManager : Component
             Guard.Run(action);
     }
 
-    protected override void OnDestroyed() => World.Scenes.ActiveChanged -= ReturnBanner;
+    protected override void OnDestroyed()
+    {
+        World.Scenes.ActiveChanged -= ReturnBanner;
+        SettingController.VolumeChanged -= UpdateVolume;
+    }
 
     protected override void OnApplicationPaused() => UpdateVolume();
 
@@ -81,6 +85,7 @@ public partial class AdsManager : Component
     {
         isInitAds = true;
         World.Scenes.ActiveChanged += ReturnBanner;
+        SettingController.VolumeChanged += UpdateVolume;
         LoadBanner();
         LoadNoRefreshBanner();
         RequestAds();

@@ -25,7 +25,11 @@ public sealed partial class BannerAds : Component
     public static List<BannerData>? listBanner;
 
     /// <summary>For weeks that this game does not have. They follow its own.</summary>
-    public static List<BannerData> listWeekBanner = [];
+    public static List<BannerData> listWeekBanner
+    {
+        get => SongList.WeeksElsewhere;
+        set => SongList.WeeksElsewhere = value;
+    }
 
     private static bool isFetchStarted;
     private static bool isHomeFullscreenShown;
@@ -46,12 +50,7 @@ public sealed partial class BannerAds : Component
 
     static BannerAds() =>
         ProcessState.OnReset(() =>
-            (listBanner, listWeekBanner, isFetchStarted, isHomeFullscreenShown) = (
-                null,
-                [],
-                false,
-                false
-            )
+            (listBanner, isFetchStarted, isHomeFullscreenShown) = (null, false, false)
         );
 
     private static string GameId => ApplicationInfo.Identifier + ".Android";

@@ -1,5 +1,6 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Economy;

@@ -2,7 +2,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Economy;
 
@@ -13,7 +13,7 @@ internal sealed record BannerPoster(Button Button, Image Background, Image Sign,
     {
         float across = MathF.Min(size.Y * 0.56f, 150);
         float left = across + 50;
-        var button = parent.AddPoster(size, WeekArt.AnyPlace, "").At(Anchor.Middle);
+        var button = parent.AddPoster(size, WeekPlaces.AnyPlace, "").At(Anchor.Middle);
         var owner = button.GameObject;
         owner.Name = "banner";
         var background = owner.InChildren<Image>(includeInactive: true)!.AddOtherPlace();

@@ -1,10 +1,12 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Economy;
 

@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Interface;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 

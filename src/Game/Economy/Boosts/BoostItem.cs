@@ -107,9 +107,8 @@ public sealed class BoostItem : Component
         GameObject.SetActive(
             boostType switch
             {
-                BoostItemKind.LuckyStar => LevelController.ins?.Play.HasLuckyStars == true,
-                BoostItemKind.GhostTap => LevelController.ins?.Play.PlayedTraits.HasGhostTaps
-                    == true,
+                BoostItemKind.LuckyStar => PresentPlay.ins?.HasLuckyStars == true,
+                BoostItemKind.GhostTap => PresentPlay.ins?.PlayedTraits.HasGhostTaps == true,
                 _ => true,
             }
         );

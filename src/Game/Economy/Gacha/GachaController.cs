@@ -4,7 +4,6 @@ using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Economy;
@@ -80,7 +79,7 @@ public sealed class GachaController : Component
     {
         if (
             World.Scenes.Active.Name != SceneController.SCENE_MODE_SELECT
-            || ModeSelectController.ins?.HasLedOn == true
+            || MenuController.ins?.HasLedOn == true
             || LocalProgressStore.GetNumberTimePlayGame() <= QuietStarts
         )
             return;

@@ -2,7 +2,6 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Game.Backend;
-using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using SkiaSharp;
@@ -50,7 +49,7 @@ public sealed class GachaMaster : Asset
     /// <summary>What it holds now: nothing of a kind that is switched off.</summary>
     public List<GachaRewardMaster> Rewards =>
         listRewards.FindAll(one =>
-            one.reward == null || UnlockableLooks.IsOffered(one.reward.rewardType)
+            one.reward == null || UnlockableKinds.Looks.IsOffered(one.reward.rewardType)
         );
 
     public string DescriptionByCurrentLanguage =>

@@ -5,7 +5,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Economy;
 
@@ -107,7 +107,7 @@ public sealed class LoginBonusController : Component
         yield return Wait.Seconds(MomentBeforeGreeting);
         // Whoever has just moved away reads the code for his other device.
         yield return Wait.Until(static () =>
-            ModeSelectController.ins?.currentSubScene != BackupScreen.Name
+            MenuController.ins?.currentSubScene != BackupScreen.Name
         );
         MakeAhead();
         yield return PaintingAhead.Of(GameObject);

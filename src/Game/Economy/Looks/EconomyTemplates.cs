@@ -30,7 +30,6 @@ public static class EconomyTemplates
         Templates.Define(world, ShopConfirmPurchasePopup.Path, ShopQuestionLook.Build);
         StandInLook.Define(world);
         AdRewardLook.Define(world);
-        BoostPanelLook.Define(world);
     }
 
     private static void BuildFlying(GameObject root)

@@ -28,7 +28,7 @@ public sealed class RewardData : Asset, IRewardInfo
         specialRewardId == ""
         && (
             rewardType is RewardType.UNLOCK_BACKGROUND or RewardType.UNLOCK_MUSIC_SONG
-            || Array.Exists(Cosmetics.SkinKinds.All, kind => kind.Reward == rewardType)
+            || UnlockableKinds.Looks.AreIn(rewardType)
         );
 
     public RewardData() { }

@@ -1,5 +1,4 @@
 using Lanternfall.Engine.Drawing;
-using Lanternfall.Game.Cosmetics;
 
 namespace Lanternfall.Game.Economy;
 
@@ -25,5 +24,5 @@ public sealed record RewardPopupEntry
     public string guideText { get; init; } = "";
 
     /// <summary>Where it can be put in use at once.</summary>
-    public (SkinKind Kind, string Id)? look { get; init; }
+    public WonLook? look { get; init; }
 }

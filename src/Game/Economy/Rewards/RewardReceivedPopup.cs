@@ -2,7 +2,6 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Stage;
@@ -92,8 +91,8 @@ public sealed class RewardReceivedPopup : Component
         Write(numText, won.amountText);
         Write(guideText, won.guideText);
         useButton?.SetActive(won.look != null);
-        if (won.look is var (kind, _))
-            useText?.Say(kind.UseEnglish.Translated);
+        if (won.look is { } look)
+            useText?.Say(look.UseEnglish.Translated);
         ShowToCome(following ?? []);
         content?.SetActive(true);
         AudioManager2.Instance.PlaySFX("reward");
@@ -102,8 +101,7 @@ public sealed class RewardReceivedPopup : Component
     /// <summary>Puts the thing in use, and away.</summary>
     public void Use()
     {
-        if (shown.look is var (kind, id))
-            kind.Use(id);
+        shown.look?.Use();
         Hide();
     }
 
@@ -137,8 +135,7 @@ public sealed class RewardReceivedPopup : Component
     {
         if (
             stage == null
-            || shown.look is not var (kind, id)
-            || !SkinKinds.Roles.Contains(kind)
+            || shown.look is not { SingerId: { Length: > 0 } id }
             || Dancer.StandingOf(id) == null
         )
             return false;

@@ -1,7 +1,6 @@
-using Lanternfall.Game.Cosmetics;
+using Lanternfall.Engine;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Economy;
@@ -9,13 +8,17 @@ namespace Lanternfall.Game.Economy;
 /// <summary>Finds all that a kind of reward can unlock.</summary>
 internal static class UnlockableKinds
 {
+    static UnlockableKinds() => ProcessState.OnReset(() => Looks = null!);
+
+    public static ILooksToWin Looks { get; set; } = null!;
+
     public static List<Unlockable> Find(IRewardInfo reward) =>
         reward.RewardType switch
         {
             RewardType.UNLOCK_BACKGROUND => FindForSongs(reward, GameConfig.CUSTOM_MAP_ENABLE),
             RewardType.UNLOCK_MUSIC_SONG => FindForSongs(reward, GameConfig.CUSTOM_SONG_ENABLE),
             RewardType.UNLOCK_WEEK => FindWeeks(),
-            var type => UnlockableLooks.Find(type),
+            var type => Looks.Find(type),
         };
 
     /// <summary>

@@ -39,7 +39,9 @@ internal static class ShopLook
         var screen = canvas.SafeArea();
         var shop = new ShopController { content = canvas };
         var page = screen.AddScrollingColumn(RoofTop + RoofHeight - 10, 40, 16);
-        page.Parent!.Transform.Rectangle!.KeepInTheMiddle();
+        // The boards stay in the middle; the light on them ends at no edge.
+        var column = page.Get<Column>()!;
+        (column.FillAcross, column.Align) = (false, Anchor.Top);
         AddCounter(page, shop);
         AddShelves(page, shop);
         AddTemplates(canvas, shop);
@@ -123,7 +125,8 @@ internal static class ShopLook
     {
         var section = new GameObject(english, page);
         section.Add(new Column { FillAcross = true });
-        section.Transform.Rectangle!.FitHeight = true;
+        section.Transform.Rectangle!.SizeOffset = new(Space.Width, 0);
+        section.Transform.Rectangle.FitHeight = true;
         var sign = new GameObject("sign", section);
         sign.Add<Rectangle>().SizeOffset = new(Space.Width, 34);
         sign.AddText(english, new(23, Palette.Paper), 330).At(Anchor.Left, 6);

@@ -1,5 +1,6 @@
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Online;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Events;
 

@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Events;
 
@@ -12,7 +13,7 @@ internal static class LeaderboardScreen
     private const float TabsRoom = 44;
 
     /// <summary>Who won the most cups in battles, and how far players came in the story.</summary>
-    public static GameObject Build(ModeSelectController menu)
+    public static GameObject Build(MenuController menu)
     {
         var canvas = Screens.AddCanvas("Ranking");
         canvas.SetActive(false);

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Events;

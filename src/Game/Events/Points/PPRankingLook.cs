@@ -4,6 +4,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Events;
 

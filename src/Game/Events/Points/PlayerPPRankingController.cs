@@ -6,6 +6,7 @@ using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Events;
 

@@ -42,7 +42,7 @@ public abstract class PointEventController : Component
     /// <summary>Back to all events.</summary>
     public void Hide()
     {
-        Level.Play.QuitEvent();
+        Level.LiveEvent.Quit();
         var menu = ModeSelectController.ins!;
         menu.CloseSubScreen();
         menu.OpenScreen(EventBoardScreen.Build);

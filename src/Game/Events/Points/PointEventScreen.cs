@@ -3,7 +3,6 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Events;
@@ -15,14 +14,14 @@ internal static class PointEventScreen
     private const float CounterTop = Stage - 26;
     private const float CounterHeight = 140;
 
-    public static GameObject BuildFarming(ModeSelectController menu) =>
+    public static GameObject BuildFarming(MenuController menu) =>
         Build(
             new FarmingEventController(),
             LevelController.ins!.eventService.currentFarmingEvent,
             Skin.Berry
         );
 
-    public static GameObject BuildRanking(ModeSelectController menu) =>
+    public static GameObject BuildRanking(MenuController menu) =>
         Build(
             new PPRankingEventController(),
             LevelController.ins!.eventService.currentPPRankingEvent,

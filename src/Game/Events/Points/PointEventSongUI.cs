@@ -30,7 +30,7 @@ internal sealed class PointEventSongUI : SongUI
             gameMode = GameMode.EventMode,
         };
         var row = GameObject.Build("song", list, place => entry.Fill(place, song));
-        if (song == LevelController.ins!.Play.Song)
+        if (song == PresentPlay.ins!.Song)
             list.World.Presses.Cursor.LeadTo(row.InChildren<Button>()!);
     }
 
@@ -52,7 +52,7 @@ internal sealed class PointEventSongUI : SongUI
 
     protected override void ReportStart() =>
         AnalyticsService.Instance.SendDesignEvent(
-            $"Event:Farming:{LevelController.ins!.Play.EventId}:play_song_{songID}"
+            $"Event:Farming:{PresentPlay.ins!.EventId}:play_song_{songID}"
         );
 
     /// <summary>A song that could not be had has cost nothing.</summary>

@@ -69,7 +69,7 @@ internal sealed class SongPPRankingItemUI : ListCell
     {
         if (song != null)
         {
-            LevelController.ins?.Play.SetMode(GameMode.FreePlay);
+            PresentPlay.ins?.SetMode(GameMode.FreePlay);
             World.Preferences.SetText(
                 SceneController.SCENE_MODE_SELECT + "subScene",
                 "search_" + song.songName

@@ -113,26 +113,12 @@ public sealed class EventCharacterReward : EventRewardItem
                 icon = face,
                 name = Title,
                 guideText = SkinKinds.Singers.Single.Translated(),
-                look = (SkinKinds.Singers, CharacterId),
+                look = SkinKinds.Singers.Won(CharacterId),
             }
             : null;
 
     protected override void Claim(IApplicationServer server, Action? onSuccess, Action? onFailed) =>
-        server.AddGameResource(
-            new AddCharacterResourceRequest
-            {
-                playerId = Player.playerId,
-                character = GameResources.Character(CharacterId, Title, isCloud: true),
-            },
-            _ =>
-            {
-                TabHeaderItemList.Instance.ClearResourcesLoaded(
-                    CharacterSelect.CHARACTER_SELECT_ID_BF
-                );
-                onSuccess?.Invoke();
-            },
-            onFailed
-        );
+        SelectedCharacterResource.GiveToServer(server, CharacterId, Title, onSuccess, onFailed);
 }
 
 /// <summary>What an event that is over brings the player.</summary>

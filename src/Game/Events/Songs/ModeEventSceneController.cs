@@ -3,7 +3,6 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 

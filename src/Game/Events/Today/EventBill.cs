@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Events;
 
@@ -27,7 +27,7 @@ internal static class EventBill
     {
         var size = new Vector2(Space.Width, Height);
         place.Add<Rectangle>().SizeOffset = size;
-        var poster = place.AddPoster(size, WeekArt.PictureOf(week), "");
+        var poster = place.AddPoster(size, WeekPlaces.PictureOf(week), "");
         poster.Rectangle.Fill();
         var bill = poster.GameObject;
         bill.AddText(title, TextStyle.Title with { Size = 46 }, 350).At(Anchor.TopLeft, 30, 18);

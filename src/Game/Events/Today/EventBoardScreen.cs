@@ -2,13 +2,14 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Events;
 
 /// <summary>Everything that goes on today, as bills on a wall.</summary>
 internal static class EventBoardScreen
 {
-    public static GameObject Build(ModeSelectController menu)
+    public static GameObject Build(MenuController menu)
     {
         var canvas = Screens.AddCanvas("Events");
         canvas.SetActive(false);
@@ -28,7 +29,6 @@ internal static class EventBoardScreen
                 eventContainer = bills,
                 noEvent = nothing.GameObject,
                 outlook = outlook,
-                menu = menu,
                 eventRewardNotificationController = EventRewardNotificationController.Add(canvas),
             }
         );

@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 
@@ -17,7 +16,6 @@ internal sealed class GameEventController : Component
 
     /// <summary>Stands where nothing can be sung for today.</summary>
     public required GameObject outlook;
-    public required ModeSelectController menu;
     public required EventRewardNotificationController eventRewardNotificationController;
 
     private ModeEventSceneController? modeEventSceneController;
@@ -77,7 +75,7 @@ internal sealed class GameEventController : Component
         outlook.SetActive(isQuiet);
         var next = LevelController.ins!.eventService.GetNextEvent();
         if (isQuiet)
-            GameObject.Build("bill", outlook, bill => QuietEvening.Fill(bill, next, menu));
+            GameObject.Build("bill", outlook, bill => QuietEvening.Fill(bill, next));
     }
 
     private void AddLogin(GameObject card, LoginGameEvent today) =>

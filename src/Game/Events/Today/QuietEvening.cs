@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Events;
 
@@ -10,7 +11,7 @@ internal static class QuietEvening
     /// <summary>Below today's coins, or the words that there is no event.</summary>
     private const float Top = 266;
 
-    public static void Fill(GameObject place, EventDataMaster? next, ModeSelectController menu)
+    public static void Fill(GameObject place, EventDataMaster? next)
     {
         var poster = EventBill.Fill(
             place,
@@ -20,12 +21,13 @@ internal static class QuietEvening
         );
         place.Transform.Rectangle!.Across(Anchor.Top, Space.Edge, Space.Edge, Top);
         var bill = poster.GameObject;
+        var menu = ModeSelectController.ins!;
         var sing = bill.AddButton("Free play", new(190, Space.Button), Skin.Amber);
         sing.At(Anchor.BottomLeft, 30, 26).Clicked.Bind(menu.OnClickFreePlay);
         poster.Clicked.Bind(menu.OnClickFreePlay);
         poster.IsForFingers = true;
         EventHost
-            .Add(bill, WeekArt.HostOf(next?.StageWeekId ?? "") ?? "gale", 1.05f)
+            .Add(bill, WeekPlaces.HostOf(next?.StageWeekId ?? "") ?? "gale", 1.05f)
             .At(Anchor.BottomRight, 130, 34);
         if (next?.StartsAt is not { } start)
             return;

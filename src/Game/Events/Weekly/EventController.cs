@@ -37,7 +37,7 @@ public sealed partial class EventController : SceneController
             return;
         }
         SceneLoading.Instance.EndLoading();
-        Level.Play.EnterEvent();
+        Level.LiveEvent.Enter();
         txtName.Say(() => eventDataMaster.eventName.Translated());
         LoadCatalogue(eventDataMaster.eventId);
         BuildWeekList(eventDataMaster);
@@ -79,7 +79,7 @@ public sealed partial class EventController : SceneController
     {
         if (isChangingScene)
             return;
-        Level.Play.QuitEvent();
+        Level.LiveEvent.Quit();
         ModeSelectController.preSubscene = nameof(Destination.Events);
         LoadScene(SCENE_MODE_SELECT);
     }

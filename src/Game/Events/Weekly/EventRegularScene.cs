@@ -2,7 +2,6 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Town;
 
@@ -27,7 +26,7 @@ public static class EventRegularScene
     private static IEnumerable<float> Prepare(World world)
     {
         world.Resources.Preload<AudioClip>(Theme);
-        WeekArt.Preload(world, WeekId);
+        WeekPlaces.Preload(world, WeekId);
         return world.Resources.FinishPreloading();
     }
 

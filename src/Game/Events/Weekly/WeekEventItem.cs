@@ -23,7 +23,7 @@ internal sealed class WeekEventItem : Component
     public void SetData(string eventId, List<EventReward> rewards)
     {
         int week = rewards[0].weekIndex;
-        bool isReached = week < LevelController.ins!.Play.Week;
+        bool isReached = week < PresentPlay.ins!.Week;
         GameObject.AddCord(Height);
         GameObject.AddLamp(isLit: isReached);
         gFinished = GameObject.AddCheck();

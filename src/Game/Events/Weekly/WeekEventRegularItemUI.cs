@@ -2,7 +2,6 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Events;
@@ -17,8 +16,8 @@ internal sealed class WeekEventRegularItemUI : Component
 
     public void SetData(int index, EventWeekData week)
     {
-        int current = LevelController.ins!.Play.Week;
-        var songs = LevelController.ins.Songs.OfWeek(week.weekId).Take(MostSongs).ToList();
+        int current = PresentPlay.ins!.Week;
+        var songs = LevelController.ins!.Songs.OfWeek(week.weekId).Take(MostSongs).ToList();
         GameObject.AddCord(Head + SongLine * Math.Max(songs.Count, 2));
         if (index < current)
             GameObject.AddCheck();

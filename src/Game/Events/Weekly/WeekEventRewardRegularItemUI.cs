@@ -18,7 +18,7 @@ internal sealed class WeekEventRewardRegularItemUI : Component
 
     public void SetData(string eventId, int index, EventWeekData week)
     {
-        bool isReached = index < LevelController.ins!.Play.Week;
+        bool isReached = index < PresentPlay.ins!.Week;
         GameObject.AddCord(84);
         GameObject.AddLamp(isLit: isReached);
         gFinished = GameObject.AddCheck();

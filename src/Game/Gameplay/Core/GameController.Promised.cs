@@ -48,7 +48,7 @@ public partial class GameController
     public void replay() => Jumps.Restart();
     public void OnBtnNextClick()
     {
-        if (LevelController.ins?.Play.EndsWeek == true)
+        if (PresentPlay.ins?.EndsWeek == true)
             gameUI?.ShowWeekClearScreen();
         else
             NextLevel();
@@ -59,7 +59,7 @@ public partial class GameController
         NextLevel();
     }
     public void NextLevelCorFinish() => AllowActiveScene();
-    public void PreviousLevel() => WayOut.Begin(static level => level.Play.GoBack());
+    public void PreviousLevel() => WayOut.Begin(static play => play.GoBack());
     public void PlayLoseSequence() => Loss.CloseStage();
     public void CheckAndShowRevivalPopup() => Loss.OfferRevival();
     public void gameOver() => Loss.Accept();

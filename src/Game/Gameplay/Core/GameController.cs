@@ -3,7 +3,6 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Hud;
@@ -97,8 +96,8 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
     protected override void OnWake()
     {
         base.OnWake();
-        if (LevelController.ins is { } level)
-            DebugLog.Log("Time loaded scene game : " + (Clock.RealTime - level.Play.AskedAt));
+        if (PresentPlay.ins is { } play)
+            DebugLog.Log("Time loaded scene game : " + (Clock.RealTime - play.AskedAt));
     }
 
     protected override void OnFirstFrame()
@@ -108,7 +107,7 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
             ShortenLanes();
         ListenToKeys();
         StageChoice.UnloadOthers();
-        if (LevelController.ins?.Play.Song is { } song)
+        if (PresentPlay.ins?.Song is { } song)
             initGame(song, "", 0);
         gameUI?.UpdateScoreInfo();
         AudioManager2.Instance.StopBGM();
@@ -124,7 +123,7 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
 
     public virtual void initGame(Song song, string text, int number)
     {
-        var difficulty = LevelController.ins?.Play.Difficulty ?? GameDifficulty.normal;
+        var difficulty = PresentPlay.ins?.Difficulty ?? GameDifficulty.normal;
         PlayRecord = CreateGamePlayRecord(song.id, song.week, song.weekId, difficulty);
         songID = song.id;
         Turned.Arrive();
@@ -178,7 +177,8 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
         Flow.Start();
         if (startMode > 0)
             musicController?.SetCanGenerateNextNote(true);
-        Countdown.Start(isResume: false);
+        if (!Turned.GoOn())
+            Countdown.Start(isResume: false);
     }
 
     protected override void OnFrame()
@@ -218,6 +218,13 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
         if (musicController?.CheckEndSong() == true)
             EndSong();
     }
+
+    /// <summary>Somebody on another device hears the song at the same time.</summary>
+    internal virtual bool IsCountedInWithOthers => false;
+
+    /// <summary>The song goes on here. What all songs count comes by itself, later.</summary>
+    /// <param name="before">The same way to play, in the scene that was left.</param>
+    internal virtual void TakeOver(GameController before) { }
 
     public virtual void PauseGame()
     {
@@ -274,7 +281,7 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
     {
         if (!Flow.Revive())
             return;
-        LevelController.ins?.Play.CountRevival();
+        PresentPlay.ins?.CountRevival();
         healthBar?.SetPlayerHealth(GetHealthAfterRevival(halfHealth));
         PlayerHealth2.ins?.RecoverFull();
         if (!Turned.Follow(GameState.GAME_OVER))
@@ -294,7 +301,7 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
         // Until the result has music of its own.
         AudioManager2.Instance.PlayCheers();
         if (songID == Song.TutorialId)
-            LevelController.ins?.Songs.CloseLesson();
+            LevelController.ins?.Story.CloseLesson();
         StageFocus.TurnTo(null);
         CameraNudge.End();
         LastWords.AddToWin();

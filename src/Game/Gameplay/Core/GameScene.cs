@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Achievements;
-using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Paper;

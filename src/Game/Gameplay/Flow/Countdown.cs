@@ -14,15 +14,16 @@ internal sealed class Countdown(GameController game)
 
     /// <summary>One that runs already gives way.</summary>
     /// <param name="isResume">The song goes on where it was.</param>
-    public void Start(bool isResume)
+    /// <param name="passed">Seconds that it is late.</param>
+    public void Start(bool isResume, double passed = 0)
     {
         Stop();
-        routine = game.StartRoutine(Begin(isResume));
+        routine = game.StartRoutine(Begin(isResume, passed));
     }
 
     public void Stop() => routine?.Stop();
 
-    private IEnumerator Begin(bool isResume)
+    private IEnumerator Begin(bool isResume, double passed)
     {
         yield return Wait.EndOfFrame;
         if (!game.Flow.CanBegin)
@@ -30,7 +31,8 @@ internal sealed class Countdown(GameController game)
         game.ShowNotes(true);
         game.gameUI?.StartGameCount();
         game.StartRoutine(game.LockFocusAtStart());
-        yield return Wait.Seconds(isResume ? Time : Math.Abs(Time - game.Travel.Time));
+        double time = isResume ? Time : Math.Abs(Time - game.Travel.Time);
+        yield return Wait.Seconds(Math.Max(0, time - passed));
         if (!game.Flow.CanBegin)
             yield break;
         game.gameUI?.EndAnimation();

@@ -11,12 +11,12 @@ public partial class GameController
 
     /// <summary>How analytics know the song.</summary>
     internal virtual string SongIndexName =>
-        $"{LevelController.ins?.Play.Mode}_song_index_{LevelController.ins?.Play.Index}";
+        $"{PresentPlay.ins?.Mode}_song_index_{PresentPlay.ins?.Index}";
 
     public void NextLevel() => WayOut.GoToNextSong();
 
     /// <summary>None after the last one.</summary>
-    public virtual Song? GetNextSong() => LevelController.ins?.Play.GoOn();
+    public virtual Song? GetNextSong() => PresentPlay.ins?.GoOn();
 
     /// <summary>Loads the scene of the next song in the background and holds it back.</summary>
     public virtual void StartLoadNextLevel() => WayOut.LoadAhead(SongScenes.Game);
@@ -28,7 +28,7 @@ public partial class GameController
     }
 
     /// <summary>The same song again, in a scene of its own.</summary>
-    public void ReplayLevel() => WayOut.Begin(static level => level.Play.Repeat());
+    public void ReplayLevel() => WayOut.Begin(static play => play.Repeat());
 
     public override void ReloadScene()
     {

@@ -1,6 +1,6 @@
-using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Gameplay;
 
@@ -11,7 +11,7 @@ public partial class GameController
 
     /// <summary>The player's notes play themselves: he wants it so for this song, or a skill does it for a moment.</summary>
     internal static bool IsSelfPlaying =>
-        LevelController.ins?.Play.Start.PlaysItself == true || AutoPlaySkill.TRIGGERED_AUTO_PLAY;
+        PresentPlay.ins?.Start.PlaysItself == true || AutoPlaySkill.TRIGGERED_AUTO_PLAY;
 
     /// <inheritdoc cref="SongJumps.Skip"/>
     public virtual void SkipTime(float seconds) => Jumps.Skip(seconds);

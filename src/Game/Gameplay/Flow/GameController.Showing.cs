@@ -1,5 +1,5 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Economy;
+using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Gameplay;
 

@@ -37,7 +37,7 @@ internal sealed class LastWords(GameController game)
         && !LocalProgressStore.IsShowDialogAdjustLatencyAudio()
         && BluetoothAudioDetector.IsBluetoothOutputConnected()
         && game.songID != Song.TutorialId
-        && LevelController.ins?.Play.CanAskAboutLatency == true;
+        && PresentPlay.ins?.CanAskAboutLatency == true;
 
     private void EndTutorial(string goodbye, List<GameObject> animations)
     {

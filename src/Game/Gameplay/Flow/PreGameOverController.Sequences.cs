@@ -19,7 +19,11 @@ public partial class PreGameOverController
 
     /// <summary>Notes that were missed are already beyond the hit line: they are shown a little before it, in units.</summary>
     private const float BelowLine = 1.5f;
+
+    /// <summary>Over the words for the last notes, and below the note that is brought forward.</summary>
+    private const int DuskOrder = InFront + 25;
     private const float Darkness = 0.62f;
+    private const float Nightfall = 0.2f;
     private const float HaloSize = 2.1f;
 
     /// <summary>Beyond the edges of every window, in units.</summary>
@@ -28,7 +32,9 @@ public partial class PreGameOverController
     private static GameController Game => GameStatic.Game!;
 
     /// <param name="onFinish">Called when everything was seen.</param>
-    public void PreGameOver(Action onFinish) =>
+    public void PreGameOver(Action onFinish)
+    {
+        StartRoutine(DarkenLanes());
         StartRoutine(
             gameOverReason switch
             {
@@ -38,6 +44,20 @@ public partial class PreGameOverController
                 _ => ShowCollapse(onFinish),
             }
         );
+    }
+
+    /// <summary>Until the song is counted in again.</summary>
+    private IEnumerator DarkenLanes()
+    {
+        var dusk = new GameObject("dusk", Game.GameObject).Add(
+            new Image { color = Palette.Night0.Opacity(0), sortingOrder = DuskOrder }
+        );
+        dusk.Rectangle.SizeOffset = new(Everywhere);
+        yield return dusk.FadeTo(Darkness, Nightfall);
+        yield return Wait.Until(() => Game.Flow.CanBegin);
+        yield return dusk.FadeTo(0, Nightfall);
+        dusk.GameObject.Destroy();
+    }
 
     private IEnumerator ShowCollapse(Action onFinish)
     {
@@ -119,7 +139,7 @@ public partial class PreGameOverController
         return BringForward(copy, lane);
     }
 
-    /// <summary>It shines before the lanes, in which all else grows dark.</summary>
+    /// <summary>It shines before the dark lanes.</summary>
     private static GameObject BringForward(GameObject copy, int lane)
     {
         copy.SetActive(true);
@@ -128,16 +148,10 @@ public partial class PreGameOverController
             part.IsEnabled = true;
             part.sortingOrder += InFront;
         }
-        float unit = 1 / copy.Transform.LocalScale.X;
-        int order = copy.Get<SpriteRenderer>()!.sortingOrder;
-        var dusk = new GameObject("dusk", copy).Add(
-            new Image { color = Palette.Night0.Opacity(0), sortingOrder = order - 2 }
-        );
-        dusk.Rectangle.SizeOffset = new(Everywhere * unit);
-        dusk.FadeTo(Darkness, 0.2f);
         var light = PlayPictures.Find(copy.World, "touch#light");
-        var halo = PlayPictures.Add(copy, "halo", light, order - 1);
-        halo.Transform.LocalScale = new(HaloSize * unit);
+        int behind = copy.Get<SpriteRenderer>()!.sortingOrder - 1;
+        var halo = PlayPictures.Add(copy, "halo", light, behind);
+        halo.Transform.LocalScale = new(HaloSize / copy.Transform.LocalScale.X);
         halo.color = Palette.Lane[lane % Lanes];
         halo.material = PlayPictures.Glowing;
         return copy;

@@ -1,5 +1,4 @@
 using Lanternfall.Game.Backend;
-using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
@@ -13,7 +12,10 @@ internal sealed class RankingPoints(GameController game)
     private const int BasePoints = 3;
 
     /// <summary>What the points depend on.</summary>
-    public PPRankingService Counted { get; } = new();
+    public PPRankingService Counted { get; private set; } = new();
+
+    /// <summary>With what was counted in another scene.</summary>
+    public void GoOn(RankingPoints before) => Counted = before.Counted;
 
     public int Earn(SongResult result) =>
         result == SongResult.WIN
@@ -29,7 +31,7 @@ internal sealed class RankingPoints(GameController game)
         const float usual = 10;
         float own =
             game.Travel.SpeedOfChart
-            * (LevelController.ins?.Play.Song?.GetSpeedMultiple(GameDifficulty.hell) ?? 1)
+            * (PresentPlay.ins?.Song?.GetSpeedMultiple(GameDifficulty.hell) ?? 1)
             * GameConfig.BOOST_SPEED_UP_RATE;
         float speed = Math.Max(own, GameConfig.DEFAULT_BOX_SPEED * GameConfig.HELL_MODE_MIN_SPEED);
         return (int)(speed / GameConfig.DEFAULT_BOX_SPEED * usual) / usual;

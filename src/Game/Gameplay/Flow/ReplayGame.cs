@@ -40,7 +40,7 @@ public sealed class ReplayGame : Component
 
     public void ShowAdsRewardToRevival()
     {
-        if (LevelController.ins?.Play.IsPractice == true)
+        if (PresentPlay.ins?.IsPractice == true)
             AdsManager.GoOnAfterAd(Revive);
         else if (AdsManager.ins is { } ads)
             ads.ShowRewardedInterstitialAd(Revive, GiveUp, GiveUp);
@@ -60,7 +60,7 @@ public sealed class ReplayGame : Component
         txtCountDown?.StartRun(SecondsToAdvert, _ => TakeAdvert());
         if (btnRevival == null || btnFreeRevival == null)
             return;
-        bool isFree = LevelController.ins?.Play.Mode != GameMode.Food && IsRevivalFree;
+        bool isFree = PresentPlay.ins?.Mode != GameMode.Food && IsRevivalFree;
         btnFreeRevival.SetActive(isFree);
         btnRevival.SetActive(!isFree);
         gemButtonUI?.GameObject.SetActive(!isFree);

@@ -16,10 +16,10 @@ internal static class SongGifts
             result != SongResult.WIN
             || GameConfig.GACHA_SYSTEM_ENABLE < 1
             || game.songID == Song.TutorialId
-            || LevelController.ins is not { } level
+            || PresentPlay.ins is not { } play
         )
             return;
-        int most = MostItems(level.Play.Difficulty);
+        int most = MostItems(play.Difficulty);
         var boxes = game.World.Resources.Load<GachaMasterCollection>(GachaMasterCollection.Path);
         foreach (var box in boxes?.listGachaMaster ?? [])
         {

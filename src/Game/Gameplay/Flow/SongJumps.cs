@@ -94,7 +94,7 @@ internal sealed class SongJumps(GameController game)
         game.Countdown.Start(isResume: false);
     }
 
-    private void LetJudgedNotesGo()
+    public void LetJudgedNotesGo()
     {
         foreach (var box in game.NotePools.OnTheirWay().ToArray())
         {

@@ -1,6 +1,7 @@
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 
@@ -12,7 +13,7 @@ internal sealed class SongLoss(GameController game)
     /// <summary>Health is used up. The tutorial cannot be lost.</summary>
     public void Begin()
     {
-        var mode = LevelController.ins?.Play.Mode ?? default;
+        var mode = PresentPlay.ins?.Mode ?? default;
         if (game.songID == Song.TutorialId && mode != GameMode.Cloud || !game.Flow.Lose())
             return;
         DebugLog.Log("PreGameOver");
@@ -65,8 +66,8 @@ internal sealed class SongLoss(GameController game)
     /// <summary>Who only practises may always go on.</summary>
     public void OfferRevival()
     {
-        var level = LevelController.ins;
-        if (level?.Play.IsPractice == true || level?.Play.Revivals < GameConfig.NUMBER_REVIVAL_TIME)
+        var play = PresentPlay.ins;
+        if (play?.IsPractice == true || play?.Revivals < GameConfig.NUMBER_REVIVAL_TIME)
             game.gameUI?.ShowReplayScreen();
         else
             Accept();

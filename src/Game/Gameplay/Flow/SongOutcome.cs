@@ -20,11 +20,10 @@ internal class SongOutcome(GameController game)
 
     /// <summary>Songs that play themselves, songs for practice and parts of songs without any note earn nothing.</summary>
     private static bool IsForNothing =>
-        LevelController.ins is { Play.Start.PlaysItself: true }
-        || LevelController.ins?.Play.IsPractice == true
+        PresentPlay.ins is { Start.PlaysItself: true } or { IsPractice: true }
         || Last.TotalNote() == 0;
 
-    private static bool IsPart => LevelController.ins?.Play.IsPart == true;
+    private static bool IsPart => PresentPlay.ins?.IsPart == true;
 
     /// <summary>The song is won, and its stage has closed.</summary>
     public virtual void GoOnFromWin() => GoToResult(SongResult.WIN);
@@ -77,11 +76,11 @@ internal class SongOutcome(GameController game)
     public void FillRecord()
     {
         var record = game.PlayRecord;
-        if (LevelController.ins is { } level)
+        if (PresentPlay.ins is { } play)
         {
-            record.gameMode = level.Play.Mode;
-            record.isClearWeek = level.Play.EndsWeek;
-            record.isTryWeek = level.Play.Start.IsTryWeek;
+            record.gameMode = play.Mode;
+            record.isClearWeek = play.EndsWeek;
+            record.isTryWeek = play.Start.IsTryWeek;
         }
         record.accuracy = record.Tally.Accuracy;
         record.topPercent = game.Score.TopPercent;
@@ -141,9 +140,9 @@ internal class SongOutcome(GameController game)
     public virtual int CoinsFor(SongResult result)
     {
         Last.xCoinTimes = 1;
-        if (result != SongResult.WIN || LevelController.ins is not { } level)
+        if (result != SongResult.WIN || PresentPlay.ins is not { } play)
             return 0;
-        int coins = level.Play.GetCoins(UsualCoins(level.Play.Difficulty));
+        int coins = play.GetCoins(UsualCoins(play.Difficulty));
         int times = game.mapData?.myPlayer?.characterResource?.CoinMultiplier ?? 1;
         Last.xCoinTimes = times;
         coins *= times;
@@ -174,9 +173,9 @@ internal class SongOutcome(GameController game)
 
     private void KeepRating()
     {
-        if (IsPart || LevelController.ins is not { } level)
+        if (IsPart || PresentPlay.ins is not { } play)
             return;
-        var (song, difficulty, mode) = (game.songID, level.Play.Difficulty, level.Play.Mode);
+        var (song, difficulty, mode) = (game.songID, play.Difficulty, play.Mode);
         int before = LocalProgressStore.GetRating(song, difficulty, mode);
         bool isBetter = LocalProgressStore.SetRatingIfHigher(
             song,

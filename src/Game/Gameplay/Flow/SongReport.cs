@@ -1,4 +1,4 @@
-using Lanternfall.Game.Economy;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 
@@ -28,7 +28,7 @@ internal sealed class SongReport(GameController game)
     /// <summary>Of the first song alone: it shows where players give up.</summary>
     public void Fail()
     {
-        if (LevelController.ins is { Play.Index: 0, Play.Mode: not GameMode.Cloud })
+        if (PresentPlay.ins is { Index: 0, Mode: not GameMode.Cloud })
             AnalyticsEvents.CustomGame.OnSongFailed(game.SongIndexName, game.Score.Points);
     }
 

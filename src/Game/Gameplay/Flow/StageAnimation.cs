@@ -52,7 +52,7 @@ internal static class StageAnimation
     /// <summary>The words of a story are said in the story alone, and not again when its song is sung again.</summary>
     private static bool IsSpoken(Dialog dialog, GameController game) =>
         !dialog.isPartOfStory
-        || LevelController.ins?.Play.IsStory == true && !Told.Contains(DialogueKey(game));
+        || PresentPlay.ins?.IsStory == true && !Told.Contains(DialogueKey(game));
 
     private static IEnumerator Talk(GameObject one, Dialog dialog, GameController game)
     {

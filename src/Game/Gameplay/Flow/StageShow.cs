@@ -40,7 +40,7 @@ internal sealed class StageShow(GameController game)
             return;
         if (
             GameConfig.IS_SHOW_ANIMATION_START_END_IN_FREEPLAY == 0
-            && LevelController.ins?.Play.IsStory != true
+            && PresentPlay.ins?.IsStory != true
         )
             Clear();
         if (Opening.Count > 0)

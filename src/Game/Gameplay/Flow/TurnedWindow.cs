@@ -8,7 +8,7 @@ namespace Lanternfall.Game.Gameplay;
 
 /// <summary>
 /// A scene keeps its shape, and no song is interrupted for another one. But when it is counted in again, it goes on in a new
-/// scene if the player has turned the window meanwhile.
+/// scene if the player has turned the window meanwhile: with the same notes on their way, as if nothing had happened.
 /// </summary>
 internal sealed class TurnedWindow(GameController game)
 {
@@ -17,6 +17,12 @@ internal sealed class TurnedWindow(GameController game)
         SceneController.SCENE_GAME,
         SceneController.SCENE_GAME_NOTE_UP,
         SceneController.SCENE_CLOUD_GAME,
+        SceneController.SCENE_GAME_CHALLENGE,
+        SceneController.SCENE_GAME_CHALLENGE_NOTE_UP,
+        SceneController.SCENE_GAME_TWO_BRAWLER,
+        SceneController.SCENE_GAME_BATTLE,
+        SceneController.SCENE_GAME_SHOTTING_GAME,
+        SceneController.SCENE_GAME_CHALLENGE_SHOOTING_GAME,
     ];
 
     /// <summary>On its way from one scene to the next.</summary>
@@ -36,8 +42,11 @@ internal sealed class TurnedWindow(GameController game)
 
     public void Arrive()
     {
-        Before = moving?.Record.songId == game.songID ? moving : null;
+        if (moving?.Game?.songID == game.songID)
+            Before = moving;
         moving = null;
+        if (Before is { Game: { } before })
+            game.TakeOver(before);
     }
 
     /// <param name="from">In which state the song has to be.</param>
@@ -46,19 +55,17 @@ internal sealed class TurnedWindow(GameController game)
     {
         if (!IsTurned || game.gameState != from || !game.NoteClock.IsRunning)
             return false;
-        float time = game.musicController!.GetCurrentTimePlay();
-        var ranking = game.RankingPoints.Counted;
+        game.Jumps.LetJudgedNotesGo();
         moving = new(
-            time,
-            game.PlayRecord,
-            game.Score.Combo,
-            game.Score.Passed,
-            game.healthBar!.currentHealth,
-            (ranking.notesSpawned, ranking.maxCombo)
+            game,
+            game.musicController!.GetCurrentTimePlay(),
+            game.Clock.RealTime,
+            IsLost: from == GameState.GAME_OVER,
+            game.Spawner.FindWaiting()
         );
         game.Leave();
         SceneLoading.Instance.StartLoading();
-        game.World.Scenes.LoadInBackground(SongScenes.Game);
+        game.World.Scenes.LoadInBackground(game.World.Scenes.Active.Name);
         return true;
     }
 
@@ -68,24 +75,52 @@ internal sealed class TurnedWindow(GameController game)
     /// <summary>To be called when the new scene has begun to count.</summary>
     public void Restore()
     {
-        if (Before is not { } before)
+        if (Before is not { Game: { } before })
             return;
-        game.PlayRecord = before.Record;
-        game.Score.GoOn(before.Combo, before.Passed);
-        var ranking = game.RankingPoints.Counted;
-        (ranking.notesSpawned, ranking.maxCombo) = before.Ranking;
-        game.healthBar!.SetPlayerHealth(before.Health);
-        game.Health.Protect(before.Time);
+        game.PlayRecord = before.PlayRecord;
+        game.Score.GoOn(before.Score);
+        game.RankingPoints.GoOn(before.RankingPoints);
+        game.healthBar!.SetPlayerHealth(before.healthBar!.currentHealth);
+        game.musicController!.GoOn(before.musicController!);
+    }
+
+    /// <summary>Counts the song in where it was.</summary>
+    /// <returns>False for a song that begins here.</returns>
+    public bool GoOn()
+    {
+        if (Before is not { Game: { } before } song)
+            return false;
+        // It would keep all of its scene.
+        Before = song with
+        {
+            Game = null,
+        };
+        // The hit line has to be in its place when the notes move on.
+        game.gameUI!.EndAnimation();
+        game.NoteClock.GoOn(before.NoteClock);
+        game.Travel.Carry();
+        game.Spawner.GoOn(before.Spawner, song.Waiting);
+        game.GenerateNextNotes(mirror: false);
+        if (song.IsLost)
+            game.Jumps.GoBack();
+        else
+            game.Countdown.Start(
+                isResume: true,
+                passed: game.IsCountedInWithOthers ? game.Clock.RealTime - song.LeftAt : 0
+            );
+        return true;
     }
 }
 
+/// <param name="Game">As it was left; none any more when the song goes on.</param>
 /// <param name="Time">In the music.</param>
-/// <param name="Ranking">The notes that came, and the longest run of hits.</param>
+/// <param name="LeftAt">On the clock's real time.</param>
+/// <param name="IsLost">The player was revived.</param>
+/// <param name="Waiting">The notes on their way.</param>
 internal sealed record SongSoFar(
+    GameController? Game,
     float Time,
-    GamePlayRecord Record,
-    int Combo,
-    int Passed,
-    float Health,
-    (int Notes, int Combo) Ranking
+    double LeftAt,
+    bool IsLost,
+    IReadOnlyList<WaitingNote> Waiting
 );

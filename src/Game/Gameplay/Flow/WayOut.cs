@@ -47,12 +47,12 @@ internal sealed class WayOut(GameController game)
     }
 
     /// <summary>Begins a song of the list in a scene of its own.</summary>
-    public void Begin(Func<LevelController, Song?> choose)
+    public void Begin(Func<PresentPlay, Song?> choose)
     {
         if (!game.Leave())
             return;
         game.StartLoadNextLevel();
-        if (LevelController.ins is not { } level || choose(level) == null)
+        if (PresentPlay.ins is not { } play || choose(play) == null)
             GoHome();
         else
             game.StartRoutine(EnterBehindCurtain());

@@ -45,7 +45,7 @@ internal static class DamageHooks
             .IntegerToGame("ChangeMinHPRemainWhenEnemyDamage", ChangeMinHPRemain);
 
     private static GameDifficulty Difficulty =>
-        LevelController.ins?.Play.Difficulty ?? GameDifficulty.normal;
+        PresentPlay.ins?.Difficulty ?? GameDifficulty.normal;
 
     /// <summary>Players who have switched a stage's tricks off never suffer more by them.</summary>
     private static float Soften(float damage, float wanted) =>

@@ -38,7 +38,7 @@ internal static class FlowHooks
             );
 
     /// <summary>The stage of a song that a player shared can ask for anything, and gets nothing for good.</summary>
-    private static bool IsShared => LevelController.ins?.Play.Mode == GameMode.Cloud;
+    private static bool IsShared => PresentPlay.ins?.Mode == GameMode.Cloud;
 
     /// <summary>Only weeks that there are.</summary>
     private static void Unlock(GameMode mode, string week)

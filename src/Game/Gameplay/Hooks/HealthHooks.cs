@@ -77,7 +77,7 @@ internal static class HealthHooks
     /// <summary>False in modes where a stage has no power over health.</summary>
     private static bool Change(GameController game, float gain, int floor = NoFloor)
     {
-        if (LevelController.ins?.Play.PlayedTraits.HasOwnHealth == true)
+        if (PresentPlay.ins?.PlayedTraits.HasOwnHealth == true)
             return false;
         game.Health.Lose(-gain, floor);
         return true;

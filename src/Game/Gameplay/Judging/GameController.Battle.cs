@@ -5,7 +5,11 @@ namespace Lanternfall.Game.Gameplay;
 /// <summary>A game tells how the player does in a battle, as his foe does.</summary>
 public partial class GameController
 {
-    internal BattleScore BattleScore => field ??= new PlayerBattleScore(this);
+    internal PlayerBattleScore BattleScore
+    {
+        get => field ??= new(this);
+        private protected set;
+    }
 
     public int Perfect => BattleScore.Perfect;
     public int Good => BattleScore.Good;

@@ -1,5 +1,5 @@
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Economy;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Gameplay;
@@ -60,7 +60,7 @@ internal sealed class SongScore(GameController game)
     /// <summary>Nothing changes while the game plays by itself.</summary>
     public void Set(int points)
     {
-        if (LevelController.ins?.Play.Start.PlaysItself == true)
+        if (PresentPlay.ins?.Start.PlaysItself == true)
             return;
         Points = points;
         game.gameUI?.UpdateScoreInfo();
@@ -68,8 +68,8 @@ internal sealed class SongScore(GameController game)
 
     public void Lose(int points) => Points = Math.Max(0, Points - points);
 
-    /// <summary>With what was counted in another scene.</summary>
-    public void GoOn(int combo, int passed) => (Combo, Passed) = (combo, passed);
+    /// <summary>With what was counted in another scene. The record of the play has the rest.</summary>
+    public void GoOn(SongScore before) => (Combo, Passed) = (before.Combo, before.Passed);
 
     /// <summary>For songs in which somebody else has counted.</summary>
     public void Take(Tally counted) => Tally = counted;

@@ -46,6 +46,13 @@ internal sealed class NoteClock(GameController game)
         Read();
     }
 
+    /// <summary>The notes are as far as they had come in another scene.</summary>
+    public void GoOn(NoteClock before)
+    {
+        (UntilMusic, IsRunning) = (before.UntilMusic, true);
+        Read();
+    }
+
     public void GoOn(float frameTime) => UntilMusic -= frameTime;
 
     public void Read()

@@ -80,6 +80,19 @@ internal sealed class NoteSpacing
             lastSpecialNoteTimes[note.note_tag] = note.start_time;
     }
 
+    /// <summary>With the notes of another scene. Their boxes are not here.</summary>
+    public void GoOn(NoteSpacing before)
+    {
+        (lastPlayerNoteTime, lastPlayerNoteEndTime) = (
+            before.lastPlayerNoteTime,
+            before.lastPlayerNoteEndTime
+        );
+        before.laneLastNoteTimes.CopyTo(laneLastNoteTimes, 0);
+        before.laneLastNoteLengths.CopyTo(laneLastNoteLengths, 0);
+        foreach (var (tag, time) in before.lastSpecialNoteTimes)
+            lastSpecialNoteTimes[tag] = time;
+    }
+
     public void Forget()
     {
         lastPlayerNoteTime = lastPlayerNoteEndTime = LongAgo;

@@ -23,7 +23,7 @@ internal sealed class NoteSpawner(GameController game)
     public bool IsChartSwapped { get; set; }
 
     /// <summary>The player sings what the chart has for the opponent.</summary>
-    public bool IsOnOtherSide => LevelController.ins?.Play.IsSwapped == true ^ IsChartSwapped;
+    public bool IsOnOtherSide => PresentPlay.ins?.IsSwapped == true ^ IsChartSwapped;
 
     private int NoteCount => game.musicController?.levelData?.boxes.Count ?? 0;
 
@@ -90,6 +90,31 @@ internal sealed class NoteSpawner(GameController game)
             lastSpawnedBoxTransform = box.Transform;
         Chain(box);
         return box;
+    }
+
+    /// <summary>What it takes to bring the notes on their way anew, in the order in which they set out.</summary>
+    public IReadOnlyList<WaitingNote> FindWaiting() =>
+        [
+            .. game
+                .NotePools.OnTheirWay()
+                .OrderBy(box => box.boxID)
+                .Select(box => new WaitingNote(box.boxBaseData, box.noteId, box.boxID)),
+        ];
+
+    /// <summary>With the notes of another scene, under their numbers.</summary>
+    public void GoOn(NoteSpawner before, IEnumerable<WaitingNote> waiting)
+    {
+        foreach (var (note, noteId, number) in waiting)
+        {
+            generatedNoteCount = note.mirrorBox ? number : number - 1;
+            if (note.mustHitSection)
+                Spacing.MakeRoomFor(note, game.Travel.Speed);
+            var box = Spawn(note, noteId);
+            if (note.mustHitSection)
+                Spacing.Remember(note, IsPlain(note), box);
+        }
+        generatedNoteCount = before.generatedNoteCount;
+        Spacing.GoOn(before.Spacing);
     }
 
     /// <summary>The song starts anew, or goes on elsewhere.</summary>
@@ -172,7 +197,7 @@ internal sealed class NoteSpawner(GameController game)
     /// <summary>With two players, each has a direction.</summary>
     private bool IsRising(bool isPlayer) =>
         game.isNoteDownToUp
-        || game.isTwoBrawlerMode && isPlayer ^ LevelController.ins?.Play.Start.IsFirstLower == true;
+        || game.isTwoBrawlerMode && isPlayer ^ PresentPlay.ins?.Start.IsFirstLower == true;
 
     /// <summary>Ordinary notes look like all others; special ones have a look of their own on this stage.</summary>
     private bool IsPlain(BoxBaseData note) =>
@@ -190,3 +215,6 @@ internal sealed class NoteSpawner(GameController game)
             && SettingController.isDisplayOpNote
             && (game.songID != Song.TutorialId || GameConfig.IS_SHOW_OP_NOTE_IN_TUTORIAL == 1);
 }
+
+/// <summary>A note that has set out and that nobody has judged.</summary>
+internal readonly record struct WaitingNote(BoxBaseData Note, int Id, int Number);

@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Animation;
-using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Gameplay;
@@ -40,8 +40,8 @@ internal sealed class NoteTravel(GameController game)
     public float SpeedOfSong => SpeedOfChart * RateOfSong;
 
     private static float RateOfSong =>
-        LevelController.ins is { } level && level.Play.Song is { } song
-            ? song.GetSpeedMultiple(level.Play.Difficulty)
+        PresentPlay.ins is { } play && play.Song is { } song
+            ? song.GetSpeedMultiple(play.Difficulty)
             : 1;
 
     /// <summary>With the player's boost, but never slower than the stage wants it.</summary>

@@ -2,7 +2,7 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Songs;
+using Lanternfall.Game.Settings;
 using Lanternfall.Game.Stage;
 using SkiaSharp;
 

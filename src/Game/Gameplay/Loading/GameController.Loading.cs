@@ -38,7 +38,7 @@ public partial class GameController
 
     public virtual void ApplyCharacterSwap(Song song)
     {
-        if (LevelController.ins?.Play.IsSwapped == true)
+        if (PresentPlay.ins?.IsSwapped == true)
             mapData!.SwapCharacter();
     }
 

@@ -1,5 +1,4 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Paper;
@@ -49,7 +48,7 @@ internal sealed class SongLoading(GameController game)
         }
         yield return game.StageChoice.ChooseMusic(song, stage);
         yield return BringSingers();
-        if (LevelController.ins?.Play.Mode != GameMode.Cloud)
+        if (PresentPlay.ins?.Mode != GameMode.Cloud)
             yield return game.musicController!.ReadChart(game.StageChoice.Music, stage);
         ReadMusic(game.StageChoice.Music);
         game.ApplyCharacterSwap(song);
@@ -57,7 +56,7 @@ internal sealed class SongLoading(GameController game)
         yield return DressStage(stage);
         yield return game.StageMotion.Films.Preload();
         PrepareLanes();
-        game.LoadDifficultyConfig(LevelController.ins?.Play.Difficulty ?? GameDifficulty.normal);
+        game.LoadDifficultyConfig(PresentPlay.ins?.Difficulty ?? GameDifficulty.normal);
         game.healthBar!.Reset(stage);
         game.Turned.Restore();
         game.gameUI!.UpdateScoreInfo();
@@ -126,7 +125,7 @@ internal sealed class SongLoading(GameController game)
 
     public void LogTime(string what) =>
         DebugLog.Log(
-            $"Load time {what} : {game.World.Clock.RealTime - (LevelController.ins?.Play.AskedAt ?? 0)}"
+            $"Load time {what} : {game.World.Clock.RealTime - (PresentPlay.ins?.AskedAt ?? 0)}"
         );
 
     private string? FindMissingPart() =>

@@ -13,8 +13,8 @@ namespace Lanternfall.Game.Gameplay;
 /// <summary>Which stage and which music: the song's own, or what the player chose for this one play.</summary>
 internal sealed class StageChoice(GameController game)
 {
-    public const string DefaultMap = "default-map";
-    private const string DefaultSong = "default-song";
+    public const string DefaultMap = PlayerDataStorage.DefaultMapId;
+    private const string DefaultSong = PlayerDataStorage.DefaultSongId;
 
     /// <summary>Whose stage it is.</summary>
     private string stageSongId = "";
@@ -30,11 +30,11 @@ internal sealed class StageChoice(GameController game)
     public Song Music { get; private set; } = new();
 
     /// <summary>Only a part of the song, or other music: earns no performance points.</summary>
-    public bool IsCustomPlay => isOtherMusic || LevelController.ins?.Play.IsPart == true;
+    public bool IsCustomPlay => isOtherMusic || PresentPlay.ins?.IsPart == true;
 
     /// <summary>The words that a stage shows are those of its own song.</summary>
     public bool HasWordsOfMusic =>
-        stageSongId == Music.id && LevelController.ins?.Play.Start.OwnMusic == null;
+        stageSongId == Music.id && PresentPlay.ins?.Start.OwnMusic == null;
 
     private static bool AllowsCustomMap =>
         GameConfig.CUSTOM_MAP_OR_SONG_ENABLE == GameConfig.ENABLE_ALL
@@ -45,17 +45,11 @@ internal sealed class StageChoice(GameController game)
             GameConfig.CUSTOM_MAP_OR_SONG_ENABLE == GameConfig.ENABLE_ALL
             || GameConfig.CUSTOM_MAP_OR_SONG_ENABLE == GameConfig.CUSTOM_SONG_ENABLE
         )
-        && LevelController.ins?.Play.TakesOtherMusic == true;
+        && PresentPlay.ins?.TakesOtherMusic == true;
 
-    private string ChosenMap =>
-        AllowsCustomMap
-            ? game.World.Preferences.GetText(SkinKinds.Stages.InUseKey, DefaultMap)
-            : DefaultMap;
+    private string ChosenMap => AllowsCustomMap ? SkinKinds.Stages.InUse : DefaultMap;
 
-    private string ChosenSong =>
-        AllowsCustomSong
-            ? game.World.Preferences.GetText(SkinKinds.Songs.InUseKey, DefaultSong)
-            : DefaultSong;
+    private string ChosenSong => AllowsCustomSong ? SkinKinds.Songs.InUse : DefaultSong;
 
     /// <summary>Finds the song's stage and sets it up.</summary>
     public IEnumerator BuildStage(Song song)
@@ -93,7 +87,7 @@ internal sealed class StageChoice(GameController game)
         var chosen = ChosenSong;
         if (chosen == DefaultSong)
             yield break;
-        game.World.Preferences.Delete(SkinKinds.Songs.InUseKey);
+        SkinKinds.Songs.InUse = "";
         if (LevelController.ins?.Songs.Find(chosen) is { } customSong)
             yield return DownloadMap(customSong);
         if (FindMap(chosen)?.Get<MapData>() is not { } donor)
@@ -107,12 +101,12 @@ internal sealed class StageChoice(GameController game)
     }
 
     /// <summary>For songs that bring their own stage.</summary>
-    public void ForgetChosenMap() => game.World.Preferences.Delete(SkinKinds.Stages.InUseKey);
+    public void ForgetChosenMap() => SkinKinds.Stages.InUse = "";
 
     /// <summary>Lets go of downloaded stages that this play does not need.</summary>
     public void UnloadOthers()
     {
-        var needed = new List<string> { LevelController.ins?.Play.Song?.id ?? "" };
+        var needed = new List<string> { PresentPlay.ins?.Song?.id ?? "" };
         needed.AddRange(
             new[] { ChosenMap, ChosenSong }.Where(id => id is not ("" or DefaultMap or DefaultSong))
         );
@@ -168,7 +162,7 @@ internal sealed class StageChoice(GameController game)
 
     /// <summary>What is said in the story is said on its own stage. The chosen one waits for the next song.</summary>
     private static bool HasStoryToTell(MapData own) =>
-        LevelController.ins?.Play.IsStory == true
+        PresentPlay.ins?.IsStory == true
         && own.listStartAnimation.Count + own.listEndAnimation.Count > 0;
 
     private static GameObject? FindMap(string songId) =>

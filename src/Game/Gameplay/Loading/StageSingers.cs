@@ -15,7 +15,7 @@ internal sealed class StageSingers(GameController game)
 
     /// <summary>The shared song that is played, if it is one.</summary>
     private static CloudSong? SharedSong =>
-        LevelController.ins is { Play.Mode: GameMode.Cloud } level ? level.Play.Start.Shared : null;
+        PresentPlay.ins is { Mode: GameMode.Cloud } play ? play.Start.Shared : null;
 
     private MapData Stage => game.mapData!;
 

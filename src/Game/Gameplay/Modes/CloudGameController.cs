@@ -66,7 +66,7 @@ public sealed class CloudGameController : GameController
 
     /// <summary>Shared songs belong to no week.</summary>
     public override Song? GetNextSong() =>
-        LevelController.ins?.Play.NextSongOfWeek == null ? null : base.GetNextSong();
+        PresentPlay.ins?.NextSongOfWeek == null ? null : base.GetNextSong();
 
     public override void StartLoadNextLevel() => WayOut.LoadAhead(SCENE_CLOUD_GAME);
 
@@ -91,7 +91,7 @@ public sealed class CloudGameController : GameController
 
     protected override void OnFirstFrame()
     {
-        song = LevelController.ins?.Play.Start.Shared ?? song;
+        song = PresentPlay.ins?.Start.Shared ?? song;
         if (song.SongEvent is not EmptySongEvent)
             World.Resources.Preload<SpriteSheet>(Gifts);
         base.OnFirstFrame();

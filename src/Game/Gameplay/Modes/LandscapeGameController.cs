@@ -1,7 +1,6 @@
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Settings;
-using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Gameplay;
 

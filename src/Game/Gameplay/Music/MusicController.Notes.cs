@@ -34,6 +34,13 @@ public partial class MusicController
         return next;
     }
 
+    /// <summary>With the play list of another scene: which notes of a crowded chord stay is a matter of luck.</summary>
+    public void GoOn(MusicController before)
+    {
+        levelData!.boxes = before.Notes;
+        currentNoteIndex = before.currentNoteIndex;
+    }
+
     /// <summary>Lets all notes go that start by this time.</summary>
     public virtual void SkipNoteToTime(float time)
     {

@@ -77,9 +77,9 @@ public partial class MusicController : BPMTick
         Unsubscribe();
         musicPlayer.onLoadMusicCompleted += OnMusicLoaded;
         musicPlayer.onLoadMusicError += OnMusicLoadError;
-        if (LevelController.ins?.Play.Mode == GameMode.Cloud)
+        if (PresentPlay.ins?.Mode == GameMode.Cloud)
             musicPlayer.LoadCloudSongAudio(song);
-        else if (LevelController.ins?.Play.Start.OwnMusic is { } clip)
+        else if (PresentPlay.ins?.Start.OwnMusic is { } clip)
             musicPlayer.LoadSongAudio(song, clip);
         else
             musicPlayer.LoadSongAudio(song, gameController?.mapData);
@@ -108,13 +108,10 @@ public partial class MusicController : BPMTick
     /// <summary>The player may have chosen a part of the song.</summary>
     protected virtual void ApplyCustomTimeRange(Song song)
     {
-        var level = LevelController.ins;
-        currentSong.startTime =
-            level?.Play.Start.From >= 1 ? level.Play.Start.From : song.startTime;
+        var play = PresentPlay.ins;
+        currentSong.startTime = play?.Start.From >= 1 ? play.Start.From : song.startTime;
         currentSong.endTime =
-            level?.Play.Start.To > Math.Max(0, currentSong.startTime)
-                ? level.Play.Start.To
-                : song.endTime;
+            play?.Start.To > Math.Max(0, currentSong.startTime) ? play.Start.To : song.endTime;
     }
 
     protected virtual void PrepareChart(Song song)
@@ -157,7 +154,7 @@ public partial class MusicController : BPMTick
     }
 
     protected static string ChartOf(Song song) =>
-        song.GetFileId() + LevelController.ins?.Play.Difficulty.GetEnding();
+        song.GetFileId() + PresentPlay.ins?.Difficulty.GetEnding();
 
     protected static int BonusNotesIn(LevelData chart) =>
         chart.numNote * GameController.NUMBER_NOTE_BONUS / GameController.TOTAL_NOTE_ABS_PER_SONG;

@@ -1,4 +1,4 @@
-using Lanternfall.Game.Songs;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Gameplay;
 

@@ -3,6 +3,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Gameplay;
@@ -50,8 +51,8 @@ internal static class WideWindow
 
     /// <summary>Against others, and in games of another kind, everybody plays on the lanes.</summary>
     public static TapMode TapMode =>
-        LevelController.ins is { Play.PlayedTraits.HasQuietLanes: true } level
-            ? (TapMode)level.Play.TapMode
+        PresentPlay.ins is { PlayedTraits.HasQuietLanes: true }
+            ? SettingController.TapMode
             : TapMode.Lanes;
 
     public static bool IsParted => TapMode == TapMode.PartedLanes;

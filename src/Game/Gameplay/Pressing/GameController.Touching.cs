@@ -23,7 +23,7 @@ public partial class GameController
     /// <summary>All that is pressed, once a frame.</summary>
     public virtual void HandleTouch()
     {
-        if (LevelController.ins?.Play.Start.PlaysItself != true)
+        if (PresentPlay.ins?.Start.PlaysItself != true)
             Presses.Step();
     }
 

@@ -37,14 +37,7 @@ internal sealed class JudgedMoment(GameController game)
     public Stay At(double time)
     {
         bool isRunning = frame == game.Clock.FrameCount;
-        return Visit(isRunning ? ProgressSince(time) : 0);
-    }
-
-    private float ProgressSince(double time)
-    {
-        float ago = (float)(game.Clock.RealTime - time) * game.Clock.TimeScale;
-        float length = game.Clock.FrameTime;
-        return ago < length ? ago / length * step : ago - length + step;
+        return Visit(isRunning ? (float)game.Clock.ProgressSince(time, step) : 0);
     }
 
     /// <summary>The moment when a note was at its line.</summary>

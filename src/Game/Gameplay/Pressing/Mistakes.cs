@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Economy;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Gameplay;
 

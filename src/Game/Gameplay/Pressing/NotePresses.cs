@@ -30,8 +30,8 @@ internal sealed class NotePresses(GameController game)
         (heldBoxObjects, touched) = (touched, heldBoxObjects);
     }
 
-    /// <summary>A press that hit no note.</summary>
-    /// <param name="pressed">What others hit in this frame.</param>
+    /// <summary>What a press does beside hitting a note: it may take a lucky item, or be a mistake.</summary>
+    /// <param name="pressed">Notes that this press and others met in this frame. Where there are any, it is no mistake.</param>
     public void PressBeside(Vector2 point, List<GameObject> pressed, bool isSlide)
     {
         if (!game.IsPressLine(point.X, point.Y))

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
@@ -9,28 +10,33 @@ namespace Lanternfall.Game.Hud;
 /// <summary>A picture of the player's character as it looks after a miss.</summary>
 internal sealed class DarkLantern : Component
 {
-    private const string Miss = "MissNote0";
-    private const float MissTime = 0.15f;
+    private static readonly Vector2 Size = new(230, 270);
 
     public Image? picture;
 
+    /// <summary>Whoever is made of many pictures comes himself.</summary>
+    private Dancer? guest;
+
     public static Image Add(GameObject parent)
     {
-        var picture = parent.AddPicture(new(230, 270));
+        var picture = parent.AddPicture(Size);
         picture.GameObject.Add(new DarkLantern { picture = picture });
         return picture;
     }
 
     protected override void OnEnabled()
     {
-        if (GameStatic.Game?.mapData?.CurrentMyPlayer is { } player)
-            picture!.Sprite = Find(player) ?? player.iconDie;
+        if (GameStatic.Game?.mapData?.CurrentMyPlayer is not { } player)
+            return;
+        guest?.GameObject.Destroy();
+        guest = null;
+        picture!.Sprite = player.PictureWhenOut ?? player.iconDie;
+        picture.material = (player as CharacterGif)?.Unlit ?? Material.Plain;
+        picture.IsEnabled = player is not SkeletalCharacter;
+        if (picture.IsEnabled)
+            return;
+        guest = Dancer.Add(GameObject, player, 1);
+        guest.Transform.LocalScale *= Size.Y / (guest.Above + guest.Below);
+        guest.At(Anchor.Bottom, 0, guest.Below).GoOut();
     }
-
-    private static Engine.Drawing.Sprite? Find(Character player) =>
-        player
-            .animator?.Animation?.Clips.FirstOrDefault(clip =>
-                clip.Name.EndsWith(Miss, StringComparison.Ordinal)
-            )
-            ?.PictureAt(MissTime);
 }

@@ -92,7 +92,7 @@ internal sealed class Encore : Component
     {
         if (LevelController.ins is { Play.Mode: GameMode.Cloud } level)
             world.Resources.Preload<Template>("maps/" + level.SharedSong.Stage);
-        else if (LevelController.ins?.Play.Song is { } song)
+        else if (PresentPlay.ins?.Song is { } song)
             AssetDeliveryDownload.Instance.PreloadMap(song);
     }
 
@@ -122,12 +122,12 @@ internal sealed class Encore : Component
     private IEnumerator Open()
     {
         yield return Wait.Until(() => !StageBeside.HasRoom(World));
-        if (LevelController.ins?.Play.Song is not { } song)
+        if (PresentPlay.ins?.Song is not { } song)
             yield break;
         var template =
-            LevelController.ins.Play.Mode == GameMode.Cloud
+            PresentPlay.ins.Mode == GameMode.Cloud
                 ? World
-                    .Resources.Load<Template>("maps/" + LevelController.ins.SharedSong.Stage)
+                    .Resources.Load<Template>("maps/" + LevelController.ins!.SharedSong.Stage)
                     ?.Object
                 : AssetDeliveryDownload.Instance.GetMap(song);
         if (template?.Copy(GameObject).Get<MapData>() is not { } map)
@@ -154,7 +154,7 @@ internal sealed class Encore : Component
                 ? (stage.opPlayer, stage.myPlayer)
                 : (stage.myPlayer, stage.opPlayer);
         if (end != Outcome.Draw)
-            GoOut(loser);
+            loser?.StayOut();
         else if (loser?.animator is { } happy)
             loser.GameObject.Add(new Cheering { singer = happy });
         yield return Cheer(winner, stage.girlFriendPlayer);
@@ -184,14 +184,6 @@ internal sealed class Encore : Component
         if (scale > 1)
             foreach (var sprite in who.GameObject.AllInChildren<SpriteRenderer>())
                 sprite.sortingOrder += InFront;
-    }
-
-    private static void GoOut(Character? loser)
-    {
-        if (loser?.animator is not { } animator)
-            return;
-        loser.GoOut();
-        animator.speed = 0;
     }
 
     private static IEnumerator Cheer(Character? winner, Character? drummer)

@@ -64,9 +64,9 @@ public static class PlayingHud
 
     /// <summary>It opens the story. Whoever sings the song again for himself is left alone.</summary>
     private static bool IsLesson =>
-        LevelController.ins is { } level
-        && level.Play.Song?.id == Song.TutorialId
-        && (LocalProgressStore.isTutorialGame || level.Play.Mode == GameMode.StoryMode);
+        PresentPlay.ins is { } play
+        && play.Song?.id == Song.TutorialId
+        && (LocalProgressStore.isTutorialGame || play.Mode == GameMode.StoryMode);
 
     private static void AddPause(GameObject screen, GameUI hud, GameController game)
     {
@@ -100,7 +100,7 @@ public static class PlayingHud
 
     private static void SkipLesson(GameController game)
     {
-        LevelController.ins?.Songs.CloseLesson();
+        LevelController.ins?.Story.CloseLesson();
         game.NextLevel();
     }
 

@@ -22,9 +22,9 @@ internal static class ResultButtons
         result.btnHome.Add<MainButton>(); // Unless a wide one is there.
         bool isEnd =
             DataTransaction.Instance.clearedWeek != null
-            || LevelController.ins is { } level
-                && level.Play.IsEvent
-                && (level.Play.IsEventForPoints || level.Play.NextSongOfWeek == null);
+            || PresentPlay.ins is { } play
+                && play.IsEvent
+                && (play.IsEventForPoints || play.NextSongOfWeek == null);
         var onward = isEnd ? "Continue" : "Next song";
         result.btnNext = AddWide(row, onward, null, result.OnClickBtnNext);
         result.btnNext.Get<Button>()!.TakesBackKey();
@@ -40,8 +40,7 @@ internal static class ResultButtons
         buy.Clicked.Bind(result.OnClickButtonUnlockByCoinAndNext);
         (result.btnUnlockByCoinAndNext, result.txtNumCoinNeedNextSong) = (buy.GameObject, price);
         // Where nothing follows, the song itself is the way on.
-        bool hasWayOn =
-            result is CloudGameResult || LevelController.ins!.Play.Traits.WayOn != WayOn.Never;
+        bool hasWayOn = result is CloudGameResult || PresentPlay.ins!.Traits.WayOn != WayOn.Never;
         result.btnReplay =
             isWin && hasWayOn
                 ? AddRound(row, Icon.Replay, result.OnClickBtnReplay)

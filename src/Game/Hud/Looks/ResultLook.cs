@@ -56,7 +56,7 @@ internal static class ResultLook
         );
         AddBanner(page);
         AddScore(bill, result);
-        if (LevelController.ins?.Play.Mode == GameMode.TilesHopFreePlay)
+        if (PresentPlay.ins?.Mode == GameMode.TilesHopFreePlay)
             HopStars.Add(seal);
         RatingHelp.Add(bill, popup);
         result.coinRewardInfo = CoinLook.Add(bill, out var coin);
@@ -106,7 +106,7 @@ internal static class ResultLook
         view.content.FitHeight = true;
         var templates = popup.AddTemplates();
         result.container = page.GameObject;
-        var mode = LevelController.ins!.Play.Traits;
+        var mode = PresentPlay.ins!.Traits;
         result.songPrefab = mode.Entry?.Invoke(templates) ?? templates.AddSongRow();
         // Nobody has to choose again whom he sings.
         result.songPrefab.swapCharacterSelect?.GameObject.SetActive(false);
@@ -135,7 +135,7 @@ internal static class ResultLook
         below.Transform.Rectangle!.SizeOffset = new(Room, 28);
         below.At(Anchor.Top, 0, 232);
         result.txtSongBest = below.AddLabel("", TextStyle.Remark);
-        if (LevelController.ins!.Play.IsStory)
+        if (PresentPlay.ins!.IsStory)
         {
             (result.txtSongScore, result.gNewSongBest) = (loud, best);
             AddRun(below, result);

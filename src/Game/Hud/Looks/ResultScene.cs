@@ -6,7 +6,6 @@ using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Town;
@@ -28,7 +27,7 @@ public static class ResultScene
             if (DataTransaction.Instance.clearedWeek is { } week)
                 world.Resources.Preload<Sprite>(
                     "pictures/backdrops/road",
-                    WeekArt.PictureOf(LevelController.ins!.Catalogue.GetWeekId(week.Week))
+                    WeekPlaces.PictureOf(LevelController.ins!.Catalogue.GetWeekId(week.Week))
                 );
             Encore.Preload(world);
             return SongReading.ReadResult(world);
@@ -47,7 +46,7 @@ public static class ResultScene
         var popup = new GameObject("popup", canvas.SafeArea());
         popup.SetActive(false);
         popup.Add<Rectangle>().Fill();
-        var cloud = LevelController.ins!.Play.Mode == GameMode.Cloud ? new CloudGameResult() : null;
+        var cloud = PresentPlay.ins!.Mode == GameMode.Cloud ? new CloudGameResult() : null;
         var result = cloud ?? new GameResultPopup();
         result.bgmPerfect = Find("Perfect");
         result.bgmNormal = Find("Normal");

@@ -61,7 +61,7 @@ internal static class RevivalLook
     /// <summary>Practice has adverts of its own.</summary>
     private static void TakeAdvert(ReplayGame replay, GameUI hud)
     {
-        if (Songs.LevelController.ins?.Play.IsPractice == true)
+        if (Songs.PresentPlay.ins?.IsPractice == true)
             replay.ShowAdsRewardToRevival();
         else
             hud.ShowAdsRewardToRevival();

@@ -20,8 +20,7 @@ internal sealed partial class ScoreSheet : Component
     private const float FactsTop = 26;
     private const float FactsApart = 382;
 
-    private const int MostRemarks = 3;
-    private const float RemarkGap = 8;
+    private const float RemarkGap = 16;
 
     private static readonly TextStyle Fact = TextStyle.Figure with { Size = 46 };
     private static readonly TextStyle Rating = new(42, Palette.Ink, InterfaceFonts.Grade);
@@ -31,7 +30,7 @@ internal sealed partial class ScoreSheet : Component
 
     private readonly List<GameObject> facts = [];
     private readonly List<GameObject> counts = [];
-    private readonly List<GameObject> remarks = [];
+    private GameObject? remarks;
     private string shown = "";
 
     private float Width => Transform.Rectangle!.Size.X;
@@ -77,14 +76,19 @@ internal sealed partial class ScoreSheet : Component
         Arrange(counts, Width / 5, countsTop);
     }
 
+    /// <summary>Long ones take the room that short ones leave.</summary>
     private void AddRemark(string line)
     {
-        remarks.Add(AddSpot("remark", new(0, 24)));
-        remarks[^1].AddLabel(line, TextStyle.Remark with { Size = 19 }, 0, 0.5f).At(Anchor.Top);
-        float room = Width / Math.Clamp(remarks.Count, 2, MostRemarks);
-        foreach (var remark in remarks)
-            remark.InChildren<Label>(includeInactive: true)!.Rectangle.Width = room - RemarkGap;
-        Arrange(remarks, room, countsTop + CountWindow.Height + 8);
+        if (remarks == null)
+        {
+            remarks = new GameObject("remarks", GameObject);
+            remarks.Add(new Row { Spacing = new(RemarkGap, 0) });
+            remarks.Transform.Rectangle!.SizeOffset = new(Width, 24);
+            remarks.At(Anchor.Top, 0, countsTop + CountWindow.Height + 8);
+        }
+        var remark = remarks.AddLabel(line, TextStyle.Remark with { Size = 19 }, align: 0.5f);
+        remark.Rectangle.Grow = 1;
+        remark.GameObject.SettlesIn();
     }
 
     private GameObject AddSpot(string name, Vector2 size)
@@ -103,11 +107,12 @@ internal sealed partial class ScoreSheet : Component
 
     private void Clear()
     {
-        foreach (var part in facts.Concat(counts).Concat(remarks))
+        foreach (var part in facts.Concat(counts))
             part.Destroy();
+        remarks?.Destroy();
+        remarks = null;
         facts.Clear();
         counts.Clear();
-        remarks.Clear();
         shown = "";
     }
 

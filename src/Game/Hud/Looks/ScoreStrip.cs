@@ -47,11 +47,11 @@ internal sealed partial class ScoreStrip : Component
 
     protected override void OnLateFrame()
     {
-        if (written.Text == shown || LevelController.ins is not { } level)
+        if (written.Text == shown || PresentPlay.ins is not { } play)
             return;
         shown = written.Text;
-        song.Text = level.Play.Title;
-        rest.Text = Arrange(shown.Replace(Bar + level.Play.Title + Bar, Bar).Split('\n'), level);
+        song.Text = play.Title;
+        rest.Text = Arrange(shown.Replace(Bar + play.Title + Bar, Bar).Split('\n'), play);
         float most = written.Rectangle.Width - 2 * Padding;
         float width = MathF.Min(song.PreferredWidth, most);
         song.Rectangle.SizeOffset = song.Rectangle.SizeOffset with { X = width };
@@ -59,16 +59,16 @@ internal sealed partial class ScoreStrip : Component
     }
 
     /// <summary>What plays the song, where that is not the player, stands before its singer.</summary>
-    private string Arrange(string[] lines, LevelController level)
+    private string Arrange(string[] lines, PresentPlay play)
     {
         if (GameUI.TellsAllInOneLine)
             return string.Join(Bar, lines);
-        if (level.Play.Start.PlaysItself || level.Play.IsPractice)
+        if (play.Start.PlaysItself || play.IsPractice)
             return InTwoLines(lines);
         var about = string.Join(Bar, lines[..^1]);
         if (best > 0)
             about += $"{Bar}{"Best".Translated()}:{TextFormatUtil.FormatThousands(best)}";
-        var points = level.Play.IsStory ? "Total".Translated() + " " : "";
+        var points = play.IsStory ? "Total".Translated() + " " : "";
         return InTwoLines(about, points + lines[^1]);
     }
 

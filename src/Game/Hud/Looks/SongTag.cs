@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Hud;
@@ -36,11 +35,11 @@ public sealed class SongTag : Component
 
     protected override void OnEnabled()
     {
-        if (LevelController.ins?.Play.Song is not { } song)
+        if (PresentPlay.ins?.Song is not { } song)
             return;
         cover!.Sprite = SongPictures.CoverOf(song);
         cover.GameObject.SetActive(cover.Sprite != null);
-        songName!.Text = LevelController.ins.Play.Title;
+        songName!.Text = PresentPlay.ins.Title;
         singer!.Text = song.singer;
         sung!.Part = SongProgress.Part;
     }

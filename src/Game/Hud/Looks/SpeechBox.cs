@@ -107,7 +107,7 @@ internal sealed class SpeakerName : Component
             speaker?.characterResource is { } chosen && chosen.Resource.Id != chosen.DefaultId
                 ? chosen.Resource.Title.Translated()
             : isPlayer ? Capital(speaker?.GameObject.Name ?? "")
-            : LevelController.ins?.Play.Song?.singer ?? "";
+            : PresentPlay.ins?.Song?.singer ?? "";
     }
 
     private static string Capital(string name) =>

@@ -16,6 +16,9 @@ internal sealed class TalkStage : Component
     private const float Ground = 0.5f;
     private const float Apart = 0.8f;
 
+    /// <summary>Left free at the sides. They wave.</summary>
+    private const float Margin = 0.08f;
+
     /// <summary>How far they step out to the edge of the stage, right over the sheet with their words.</summary>
     private const float Forward = 0.72f;
 
@@ -134,8 +137,18 @@ internal sealed class TalkStage : Component
             return;
         moved.Add((who.Transform, who.Transform.LocalPosition));
         who.Transform.LocalPosition = new(step.X, who.Transform.LocalPosition.Y + step.Y);
+        BringIn(who);
         // Whoever went out at the last note burns again.
         who.SetMaterial(who.defaultMaterial);
+    }
+
+    /// <summary>Some are so wide that they would hold their hands out of the window.</summary>
+    private static void BringIn(Character who)
+    {
+        var (body, view) = (who.Body, Camera!.View);
+        float left = MathF.Max(0, view.Min.X + Margin - body.Min.X);
+        float right = MathF.Max(0, body.Max.X - view.Max.X + Margin);
+        who.Transform.Move(new(left - right, 0));
     }
 
     private static string FindClip(Animator animator, string expression) =>

@@ -2,7 +2,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Songs;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Hud;
 

@@ -3,7 +3,6 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Town;
 
@@ -63,11 +62,11 @@ internal sealed class WeekFeast : Component
         var stage = new GameObject("stage", GameObject);
         stage.Add<Rectangle>().Fill();
         stage.SiblingIndex = 0;
-        var weekId = LevelController.ins!.Play.Song?.weekId ?? "";
+        var weekId = PresentPlay.ins!.Song?.weekId ?? "";
         var window = new GameObject("place", stage).Add<ClipArea>();
         window.Rectangle.SizeOffset = new(0, StageHeight);
         window.Across(Anchor.Top, 0, 0);
-        window.GameObject.AddPicture(default, WeekArt.PictureOf(weekId)).Covering();
+        window.GameObject.AddPicture(default, WeekPlaces.PictureOf(weekId)).Covering();
         stage
             .AddPiece("night", new(900, 240), new Nightfall())
             .At(Anchor.Top, 0, StageHeight - 238);

@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Songs;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Hud;
 

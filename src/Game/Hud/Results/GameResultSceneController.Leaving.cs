@@ -33,10 +33,10 @@ public partial class GameResultSceneController
         if (!TryLeave())
             return;
         if (DataTransaction.Instance.IsWin())
-            LevelController.ins?.Play.KeepEventWeek();
+            LevelController.ins?.LiveEvent.KeepWeek();
         // The story opens with what is new there.
         if (DataTransaction.Instance.clearedWeek is { Opened: [var opened, ..] })
-            LevelController.ins?.Play.Week = opened;
+            PresentPlay.ins?.Week = opened;
         StartRoutine(GoHome());
     }
 
@@ -45,12 +45,12 @@ public partial class GameResultSceneController
         if (!TryLeave())
             return;
         AudioManager2.Instance.PlaySFX("confirmMenu");
-        var level = LevelController.ins!;
-        bool hasNext = level.Play.Traits.WayOn != WayOn.Never && !level.Play.IsEventForPoints;
-        int played = level.Play.Index;
-        var next = hasNext ? level.Play.GoOn() : null;
+        var play = PresentPlay.ins!;
+        bool hasNext = play.Traits.WayOn != WayOn.Never && !play.IsEventForPoints;
+        int played = play.Index;
+        var next = hasNext ? play.GoOn() : null;
         // After its last song nobody expects the same one again.
-        bool isStoryOver = level.Play.IsStory && level.Play.Index == played;
+        bool isStoryOver = play.IsStory && play.Index == played;
         if (next != null && !isStoryOver)
             GoOnWith(next);
         else
@@ -60,7 +60,7 @@ public partial class GameResultSceneController
     protected override void OnStayed()
     {
         isLeaving = false;
-        LevelController.ins?.Play.StepBack();
+        PresentPlay.ins?.StepBack();
     }
 
     private bool TryLeave()

@@ -39,7 +39,7 @@ public partial class GameResultSceneController
 
     /// <summary>Enters the scene that <see cref="StartLoadNextLevel"/> holds back.</summary>
     public void ReplayLevel() =>
-        StartRoutine(LevelController.ins?.Play.Repeat() != null ? Replay() : GoHome());
+        StartRoutine(PresentPlay.ins?.Repeat() != null ? Replay() : GoHome());
 
     public void NextLevelCorFinish()
     {
@@ -72,7 +72,7 @@ public partial class GameResultSceneController
         LevelController.ins?.SharedSong.ReadChartAgain();
         if (pendingSceneLoad == null)
             base.AllowActiveScene();
-        else if (LevelController.ins?.Play.Traits.IsLandscape == true)
+        else if (PresentPlay.ins?.Traits.IsLandscape == true)
         {
             SetScreenOrientation(nextSceneName);
             SceneLoading.Instance.StartLoading();
@@ -104,9 +104,9 @@ public partial class GameResultSceneController
     private static List<BoostItemKind> FindUnusedBoosts()
     {
         List<BoostItemKind> kinds = [BoostItemKind.Health];
-        if (LevelController.ins?.Play.PlayedTraits.HasGhostTaps == true)
+        if (PresentPlay.ins?.PlayedTraits.HasGhostTaps == true)
             kinds.Add(BoostItemKind.GhostTap);
-        if (LevelController.ins?.Play.HasLuckyStars == true)
+        if (PresentPlay.ins?.HasLuckyStars == true)
             kinds.Add(BoostItemKind.LuckyStar);
         return kinds.FindAll(kind => !ActiveBoosts.IsUsed(kind));
     }

@@ -35,7 +35,7 @@ public partial class GameResultSceneController : SceneController
         bool isSeason =
             GameConfig.EVENT_XMAS > 0
             && gWeekClearXmas != null
-            && LevelController.ins is { Play.Week: > 0 }
+            && PresentPlay.ins is { Week: > 0 }
             && SeasonPresent.IsAnyLeft;
         (isSeason ? gWeekClearXmas : gWeekClear)?.SetActive(true);
         gGameResult?.SetActive(false);

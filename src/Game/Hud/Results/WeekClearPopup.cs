@@ -69,7 +69,7 @@ public sealed class WeekClearPopup : Component
     {
         weekProgressionUI?.Opening = week.Opened;
         if (week.Opened.Count > 0)
-            WeekArt.Preload(World, LevelController.ins!.Catalogue.GetWeekId(week.Opened[0]));
+            WeekPlaces.Preload(World, LevelController.ins!.Catalogue.GetWeekId(week.Opened[0]));
         feast?.Celebrate(week);
         yield return Wait.Seconds(Pause);
         txtResult!.Text = "";
@@ -98,9 +98,9 @@ public sealed class WeekClearPopup : Component
 
     private static string WriteInfo()
     {
-        var level = LevelController.ins!;
-        var difficulty = level.Play.Difficulty.ToString().ToUpperInvariant().Translated();
-        return $"{level.Play.Song?.singer.ToUpperInvariant()} - {difficulty}";
+        var play = PresentPlay.ins!;
+        var difficulty = play.Difficulty.ToString().ToUpperInvariant().Translated();
+        return $"{play.Song?.singer.ToUpperInvariant()} - {difficulty}";
     }
 
     private static string WriteScores(ClearedWeek week) =>
@@ -131,10 +131,10 @@ public sealed class WeekClearPopup : Component
     /// <summary>A picture of all who sang, where they did.</summary>
     private void ShowKeepsake()
     {
-        if (keepsake == null || LevelController.ins!.Play.Song is not { } song)
+        if (keepsake == null || PresentPlay.ins!.Song is not { } song)
             return;
         var size = keepsake.Transform.Rectangle!.Size;
-        var place = keepsake.AddFramed(size, WeekArt.PictureOf(song.weekId)).Covering();
+        var place = keepsake.AddFramed(size, WeekPlaces.PictureOf(song.weekId)).Covering();
         place
             .GameObject.Parent!.AddLastSingers(Anchor.Bottom, 34, size.Y / HeightOfSinger)
             ?.Cheer();
@@ -143,9 +143,9 @@ public sealed class WeekClearPopup : Component
 
     private void Show(string weekId)
     {
-        openedPlace?.Sprite = World.Resources.Load<Sprite>(WeekArt.PictureOf(weekId));
+        openedPlace?.Sprite = World.Resources.Load<Sprite>(WeekPlaces.PictureOf(weekId));
         openedPlace?.Covering();
-        if (gUnlockWeek == null || WeekArt.HostOf(weekId) is not { } host)
+        if (gUnlockWeek == null || WeekPlaces.HostOf(weekId) is not { } host)
             return;
         float size = gUnlockWeek.Transform.Rectangle!.Height / HeightOfHost;
         gUnlockWeek.AddVisitor(host, size).At(Anchor.BottomRight, 110, 34);
@@ -156,7 +156,7 @@ public sealed class WeekClearPopup : Component
         map.GameObject.SetActive(true);
         yield return Wait.Seconds(2 * Pause);
         map.ScrollToWeek(week.Week, Pause);
-        if (LevelController.ins!.Play.Start.IsTryWeek)
+        if (PresentPlay.ins!.Start.IsTryWeek)
             yield break;
         yield return Wait.Seconds(2 * Pause);
         map.Opening = [];

@@ -16,6 +16,9 @@ public sealed class BannerArea : Component
 
     /// <summary>The banner's height as a share of its width; 0 while none is shown.</summary>
     public static float heightDevideWidth;
+
+    /// <summary>Of the banner that was shown last.</summary>
+    internal static float heightInPixels;
     private static BannerArea? instance;
 
     /// <summary>What ends above the banner.</summary>
@@ -26,7 +29,8 @@ public sealed class BannerArea : Component
 
     private int appliedHeight;
 
-    static BannerArea() => ProcessState.OnReset(() => (heightDevideWidth, instance) = (0, null));
+    static BannerArea() =>
+        ProcessState.OnReset(() => (heightDevideWidth, heightInPixels, instance) = (0, 0, null));
 
     /// <summary>Of the screen that was opened last.</summary>
     public static BannerArea? ins => instance.OrNone();

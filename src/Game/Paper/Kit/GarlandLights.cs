@@ -36,15 +36,20 @@ internal sealed class GarlandLights : Component
         backdrop.GameObject.Add(garland);
     }
 
+    protected override void OnEnabled() => Pulse.Beat.Add(FlareUp);
+
+    protected override void OnDisabled() => Pulse.Beat.Remove(FlareUp);
+
     protected override void OnFrame()
     {
         float left = MathF.Exp(-Calming * Clock.UnscaledFrameTime);
         foreach (var light in lights)
             light.color = light.color.WithAlpha(light.color.Alpha * left);
-        if (beats == Pulse.Beats)
-            return;
-        beats = Pulse.Beats;
-        var next = lights[beats % lights.Count];
+    }
+
+    private void FlareUp(int tempo)
+    {
+        var next = lights[++beats % lights.Count];
         next.color = next.color.WithAlpha(1);
     }
 

@@ -27,13 +27,17 @@ public sealed class DeviceNotice : SingletonComponent<DeviceNotice>
     private void TellOfLink(Uri link)
     {
         World.Device.Clipboard = link.AbsoluteUri;
-        ToastManager.Instance.showToast(
+        ToastManager.Instance.Refuse(
             "No browser could be opened. The page's address is copied.".Translated()
         );
     }
 
     private static void TellOfChoosing() =>
-        ToastManager.Instance.showToast(
-            "No window for choosing files could be opened".Translated()
+        CommonPopup.ins.Show(
+            "A program is missing".Translated(),
+            "To choose files here, install the program “zenity” and try again.".Translated(),
+            "OK".Translated(),
+            CommonPopup.ins.Hide,
+            close: true
         );
 }

@@ -12,12 +12,18 @@ public sealed class Toast : Component
     private const float Fade = 0.15f;
     private const float Edge = 10;
 
+    /// <summary>Of the paper beside the words.</summary>
+    internal const float Padding = 22;
+
     /// <summary>Longer texts take more than one line.</summary>
-    private const float Widest = 570;
+    private const float Widest = 540;
 
     public Label? text;
 
-    /// <summary>Where it starts, from its place on the holder.</summary>
+    /// <summary>Shows the text, away from the toast itself: where that is due.</summary>
+    public Rectangle? paper;
+
+    /// <summary>Where it starts, from the foot of the holder.</summary>
     public float startPosition = -400;
 
     private Rectangle rectTransform = null!;
@@ -59,6 +65,27 @@ public sealed class Toast : Component
         group.FadeTo(0, Fade).Delay(Seconds - Fade).Unscaled().Tagged(group);
     }
 
+    /// <summary>
+    /// Lets it rise from what was pressed, or up to that where there is no room above. Where nothing was, it stands over the
+    /// heading of the screen: below, it would cover the buttons that lead on.
+    /// </summary>
+    public void StandBy(GameObject? pressed)
+    {
+        var screen = Canvas.Of(GameObject).Rectangle;
+        float room = rectTransform.Height + Rise + Edge;
+        var place = new Vector2(0, screen.Height - room);
+        if (pressed != null && World.Presses.CanReach(pressed))
+        {
+            float scale = Canvas.Of(GameObject).ScaleFactor;
+            var seen = Canvas.Of(pressed).WorldToScreen(pressed.Transform.Rectangle!.WorldBounds);
+            float aside = MathF.Max(0, (screen.Width - rectTransform.Width) / 2 - Padding - Edge);
+            place.X = Math.Clamp(seen.Center.X / scale - screen.Width / 2, -aside, aside);
+            float above = seen.Max.Y / scale + Edge;
+            place.Y = above <= place.Y ? above : seen.Min.Y / scale - room;
+        }
+        paper?.AnchoredPosition = place - new Vector2(0, startPosition);
+    }
+
     /// <summary>A newer one comes to its place. Its time goes on.</summary>
     public void GiveWay()
     {
@@ -87,7 +114,15 @@ public sealed class Toast : Component
         var label = this.text!;
         label.Text = text;
         label.Rectangle.FitHeight = true;
-        label.Rectangle.Width = MathF.Min(label.PreferredWidth, Widest);
+        label.Rectangle.Width = FindWidth(label.PreferredWidth);
         rectTransform.Size = label.Rectangle.Size + new Vector2(Edge);
+    }
+
+    /// <summary>For lines that are about as long as each other, and a little loose, since no word is parted.</summary>
+    private static float FindWidth(float inOneLine)
+    {
+        const float loose = 1.15f;
+        float lines = MathF.Ceiling(inOneLine / Widest);
+        return lines > 1 ? MathF.Min(inOneLine / lines * loose, Widest) : inOneLine;
     }
 }

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 
@@ -21,7 +22,37 @@ public sealed class ToastManager : Singleton<ToastManager>, IToastCache
         bool unused = false,
         Action? onComplete = null,
         GameObject? place = null
-    )
+    ) => Show(text, onComplete, place, about: null);
+
+    /// <summary>Done: the button that was pressed for it lights up.</summary>
+    /// <inheritdoc cref="showToast"/>
+    public void Confirm(string text, GameObject? place = null)
+    {
+        var pressed = World.Presses.LastButton?.GameObject;
+        pressed?.LightUp();
+        Show(text, onComplete: null, place, pressed);
+    }
+
+    /// <summary>What the player asked for can't be had: its button shakes its head, and the text says why.</summary>
+    /// <inheritdoc cref="showToast"/>
+    public void Refuse(string text, Action? onComplete = null, GameObject? place = null)
+    {
+        var pressed = World.Presses.LastButton?.GameObject;
+        pressed?.ShakeHead();
+        Show(text, onComplete, place, pressed);
+    }
+
+    /// <summary>Something else has to be typed first.</summary>
+    public void AskFor(TextField field, string text)
+    {
+        field.GameObject.ShakeHead();
+        field.Focus();
+        Show(text, onComplete: null, place: null, field.GameObject);
+    }
+
+    public void backToCache(GameObject toast) => toastPool.Release(toast);
+
+    private void Show(string text, Action? onComplete, GameObject? place, GameObject? about)
     {
         if (toastHolder.OrNone() is not { } holder)
         {
@@ -37,26 +68,10 @@ public sealed class ToastManager : Singleton<ToastManager>, IToastCache
             toastPool.AddInUse(toast);
         }
         toast.SetActive(true);
-        GameUtils.SetParentUnitScale(toast, ToastTemplates.PlaceFoot(holder));
+        GameUtils.SetParentUnitScale(toast, holder);
         toast.Get<Toast>()!.showToast(this, text, onComplete, place);
+        toast.Get<Toast>()!.StandBy(about);
     }
-
-    /// <summary>Done: the button that was pressed for it lights up.</summary>
-    public void Confirm(string text)
-    {
-        World.Presses.LastButton?.GameObject.LightUp();
-        showToast(text);
-    }
-
-    /// <summary>What the player asked for can't be had: its button shakes its head, and the text says why.</summary>
-    /// <inheritdoc cref="showToast"/>
-    public void Refuse(string text, Action? onComplete = null, GameObject? place = null)
-    {
-        World.Presses.LastButton?.GameObject.ShakeHead();
-        showToast(text, onComplete: onComplete, place: place);
-    }
-
-    public void backToCache(GameObject toast) => toastPool.Release(toast);
 }
 
 /// <summary>Takes toasts back that are over.</summary>

@@ -1,3 +1,4 @@
+using Lanternfall.Engine;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
@@ -15,6 +16,11 @@ public sealed class PlayerNameButtonController : Component
     /// <summary>Tells that the name can be changed.</summary>
     public GameObject? editPlayerNameButton;
 
+    static PlayerNameButtonController() => ProcessState.OnReset(() => ChooseFace = null);
+
+    /// <summary>Leads to all faces.</summary>
+    internal static Action? ChooseFace { get; set; }
+
     private bool IsOnMenu => World.Scenes.Active.Name == SceneController.SCENE_MODE_SELECT;
 
     public void OnPlayerNameEdittingButtonClicked()
@@ -26,7 +32,7 @@ public sealed class PlayerNameButtonController : Component
     public void OpenSelectPlayerAvatarPopup()
     {
         if (IsOnMenu)
-            SelectPlayerAvatarPopup.Open();
+            ChooseFace?.Invoke();
     }
 
     protected override void OnFirstFrame()

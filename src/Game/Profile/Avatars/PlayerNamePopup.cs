@@ -49,11 +49,10 @@ public sealed partial class PlayerNamePopup : Component
         var name = nameField.Value;
         if (name.Length < Shortest)
         {
-            ToastManager.Instance.showToast(
+            ToastManager.Instance.AskFor(
+                nameField,
                 "Player name must be from 4 to 15 characters long".Translated()
             );
-            nameField.GameObject.ShakeHead();
-            nameField.Focus();
             return;
         }
         Storage.SetPlayerName(name);

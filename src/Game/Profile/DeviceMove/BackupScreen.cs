@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Profile;
@@ -15,7 +15,7 @@ internal static class BackupScreen
 
     private static readonly Vector2 Answer = new(0, Space.MainButton);
 
-    public static GameObject Build(ModeSelectController controller)
+    public static GameObject Build(MenuController controller)
     {
         var notice = AddNotice(
             controller,
@@ -40,7 +40,7 @@ internal static class BackupScreen
         return Finish(notice, popup);
     }
 
-    public static GameObject BuildRestore(ModeSelectController controller)
+    public static GameObject BuildRestore(MenuController controller)
     {
         var notice = AddNotice(controller, "Bring it back", "Type the code of your other device.");
         var field = notice.AddField("Code", Room);
@@ -54,7 +54,7 @@ internal static class BackupScreen
         return Finish(notice, popup);
     }
 
-    private static GameObject AddNotice(ModeSelectController controller, string title, string text)
+    private static GameObject AddNotice(MenuController controller, string title, string text)
     {
         var canvas = Screens.AddCanvas("Moving");
         canvas.SetActive(false);

@@ -1,24 +1,40 @@
+using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
-using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Profile;
 
 /// <summary>While the progress leaves or comes, and after that.</summary>
 internal static class DeviceMove
 {
+    static DeviceMove() => ProcessState.OnReset(() => BegunAnew = null);
+
+    /// <summary>Somebody else's progress is here now, or none: whoever remembers what was stored forgets it.</summary>
+    public static event Action? BegunAnew;
+
     private static IBackupClient Client => ApplicationClient.Instance.BackupClient;
 
     /// <summary>Nobody moves by mistake: it has to be said twice.</summary>
-    public static void Ask(Action move) =>
+    public static void Ask(Action move)
+    {
+        var text =
+            "Coins, songs and looks leave this device, and here you begin anew.".Translated();
+        var leftBehind = string.Join(", ", BackupFiles.FindLeftBehind());
+        if (leftBehind.Length > 0)
+            text +=
+                "\n\n"
+                + string.Format(
+                    "Too large to come along: the pictures of {0}.".Translated(),
+                    leftBehind
+                );
         CommonPopup.ins.Show(
             "Move your progress?".Translated(),
-            "Coins, songs and looks leave this device, and here you begin anew.".Translated(),
+            text,
             "Stay".Translated(),
             CommonPopup.ins.Hide,
             "Move".Translated(),
@@ -29,6 +45,7 @@ internal static class DeviceMove
             },
             close: true
         );
+    }
 
     /// <summary>The progress leaves, and then the screen with its code opens.</summary>
     /// <param name="onAnswer">However it went.</param>
@@ -43,7 +60,7 @@ internal static class DeviceMove
             LetGo();
             if (!isMoved)
             {
-                TellFailure("Failed".Translated());
+                TellFailure("Failed".Translated(), () => Send(backupDataId, onAnswer));
                 return;
             }
             ToastManager.Instance.showToast("Backup data updated successfully".Translated());
@@ -51,14 +68,35 @@ internal static class DeviceMove
         }
     }
 
-    /// <summary>Where earlier progress has got lost on its way, that has to be settled first.</summary>
-    public static void TellFailure(string news)
+    /// <summary>Where the player can do something about it, he is asked, and then it is tried again.</summary>
+    public static void TellFailure(string news, Action again)
     {
-        if (!Client.IsAstray)
-        {
+        if (Client.IsStranger)
+            AskToBeginAnew(again);
+        else if (Client.IsAstray)
+            AskWhereItIs(again);
+        else
             ToastManager.Instance.showToast(news);
-            return;
-        }
+    }
+
+    private static void AskToBeginAnew(Action again) =>
+        CommonPopup.ins.Show(
+            "On another device".Translated(),
+            "The server knows you from another device. Begin anew with others here: all but cups and friends stays yours.".Translated(),
+            "Stay".Translated(),
+            CommonPopup.ins.Hide,
+            "Begin anew".Translated(),
+            () =>
+            {
+                CommonPopup.ins.Hide();
+                Newcomer.Become();
+                again();
+            },
+            close: true
+        );
+
+    /// <summary>Earlier progress has got lost on its way: that has to be settled first.</summary>
+    private static void AskWhereItIs(Action again) =>
         CommonPopup.ins.Show(
             "Where is your progress?".Translated(),
             "What you sent away last is not in the cloud any more. If it never arrived, bring it back: it replaces what is here.".Translated(),
@@ -67,6 +105,7 @@ internal static class DeviceMove
             {
                 CommonPopup.ins.Hide();
                 Client.LetBe();
+                again();
             },
             "Bring it back".Translated(),
             () =>
@@ -79,7 +118,6 @@ internal static class DeviceMove
             },
             close: true
         );
-    }
 
     /// <summary>Whatever the player did now would be lost, or be there twice.</summary>
     public static void Hold()
@@ -97,8 +135,8 @@ internal static class DeviceMove
         SettingController.ApplySetting();
         GameInputManager.Instance.LoadMappings();
         LocalProgressStore.ForgetCurrentGun();
-        SelectedCharacterResource.Instance.ResetSelectedCharacter();
-        ModeSelectController.preSubscene = screen;
+        BegunAnew?.Invoke();
+        MenuController.preSubscene = screen;
         World.Current.Scenes.Load(World.Current.Scenes.Active.Name);
     }
 }

@@ -70,7 +70,8 @@ public sealed class RestoreGameDataPopup : Component
             if (!isBack)
             {
                 DeviceMove.TellFailure(
-                    "Failed to restore data! Your backup data id may be expired.".Translated()
+                    "Failed to restore data! Your backup data id may be expired.".Translated(),
+                    Restore
                 );
                 return;
             }

@@ -3,9 +3,9 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Cosmetics;
-using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Profile;
 

@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Economy;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Profile;

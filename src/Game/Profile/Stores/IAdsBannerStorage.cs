@@ -1,4 +1,4 @@
-using Lanternfall.Game.Economy;
+using Lanternfall.Game.Backend;
 
 namespace Lanternfall.Game.Profile;
 

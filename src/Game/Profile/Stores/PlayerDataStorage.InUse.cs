@@ -10,6 +10,7 @@ public sealed partial class PlayerDataStorage
     public const string DefaultGirlfriendId = "default-gf";
     public const string DefaultNoteId = "default-note";
     public const string DefaultMapId = "default-map";
+    public const string DefaultSongId = "default-song";
     public const string DefaultHealthBarId = "default-health-bar";
     public const string DefaultTouchEffectId = "default-touch-effect";
     public const string DefaultComboTextId = "default-combo-text";
@@ -55,12 +56,11 @@ public sealed partial class PlayerDataStorage
 
     public bool HasCustomCountdown() => GetInUseCountdown() != DefaultCountdownId;
 
-    public void ClearInUseMap() => Delete(SkinKinds.Stages.InUseKey);
+    public void ClearInUseMap() => SkinKinds.Stages.InUse = "";
 
     public void ClearInUseCharacters()
     {
-        Delete(SkinKinds.Singers.InUseKey);
-        Delete(SkinKinds.Rivals.InUseKey);
-        Delete(SkinKinds.Drummers.InUseKey);
+        foreach (var role in SkinKinds.Roles)
+            role.InUse = "";
     }
 }

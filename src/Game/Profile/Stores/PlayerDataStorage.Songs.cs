@@ -20,8 +20,7 @@ public sealed partial class PlayerDataStorage
     public void SetContinuousComboEffect(int value) => Set("IsContinuosComboEffectKey", value);
 
     public bool IsMechanismEnabled() =>
-        Get("IsEnableMechanismKey", 1) > 0
-        || LevelController.ins is { Play.Mode: GameMode.StoryMode };
+        Get("IsEnableMechanismKey", 1) > 0 || PresentPlay.ins is { Mode: GameMode.StoryMode };
 
     public void SetMechanismEnabled(int value) => Set("IsEnableMechanismKey", value);
 

@@ -11,7 +11,7 @@ public sealed partial class PlayerDataStorage : PrefsValue, IPlayerDataStorage
     private const string AvatarKey = "PlayerAvatarIdKey";
     private const string BackupKey = "GetBackupDataIdKey";
 
-    private static string EventId => LevelController.ins?.Play.EventId ?? "";
+    private static string EventId => PresentPlay.ins?.EventId ?? "";
     private static string StoryWeekKey => MakeStoryWeekKey(EventId);
     private static string NoteUpWeekKey =>
         $"current-week-unlock_{EventId}{GameStatic.PREFIX_NOTE_UP}";

@@ -119,10 +119,15 @@ public sealed partial class MusicPlayerScreen : Component
         instance = this;
         AudioManager2.Instance.listenedTo = audioSource;
         container.GameObject.SetActive(false);
-        ChangeVolume(SettingController.CurrentVolume);
+        FollowVolume();
+        SettingController.VolumeChanged += FollowVolume;
         ShowRandom();
         ShowRepeat();
     }
+
+    protected override void OnDestroyed() => SettingController.VolumeChanged -= FollowVolume;
+
+    private void FollowVolume() => ChangeVolume(SettingController.CurrentVolume);
 
     protected override void OnFixedStep()
     {

@@ -7,16 +7,6 @@ using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Selection;
 
-/// <summary>The screens that the bar at the lower edge leads to, in the order of <see cref="NavigationMenuItemType"/>.</summary>
-internal enum Destination
-{
-    Battle,
-    CloudSongs,
-    Play,
-    Ranking,
-    Events,
-}
-
 /// <summary>The same bar on every main screen. What is added here appears on all of them.</summary>
 internal static class MainNavigation
 {

@@ -3,6 +3,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Economy;
+using Lanternfall.Game.Events;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;

@@ -64,17 +64,19 @@ internal static class MenuTiles
         SomethingWentWrong warning
     )
     {
+        var tiles = new OfferedTiles();
         foreach (var way in ways)
         {
-            if (way.IsOffered?.Invoke() == false)
-                continue;
             var button = parent.AddSmallWay(way.Icon, way.Skin, way.English, writing, room);
+            if (way.IsOffered is { } isOffered)
+                tiles.ways.Add((button.GameObject, isOffered));
             button.Clicked.Bind(() => way.Go(controller));
             if (way.Mode is { } mode)
                 controller.waysIn[mode] = button;
             if (way.Locker?.Invoke() is { } locker)
                 AddLocker(button, locker, warning);
         }
+        parent.Add(tiles);
     }
 
     /// <summary>Shows a lock on the tile as long as the way is closed.</summary>

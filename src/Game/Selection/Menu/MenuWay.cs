@@ -17,7 +17,7 @@ internal sealed record MenuWay(
     /// <summary>Something waits there for the player. Asked for about once a second.</summary>
     public Func<bool>? IsWaiting { get; init; }
 
-    /// <summary>Whether it is there at all. Asked for when the menu is built.</summary>
+    /// <summary>Whether it is there at all. Asked for when the menu is built, and by tiles whenever they are opened.</summary>
     public Func<bool>? IsOffered { get; init; }
 
     /// <summary>Keeps the way closed until the player is far enough in the story.</summary>

@@ -1,4 +1,5 @@
 using System.Collections.Immutable;
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
@@ -64,6 +65,10 @@ internal static class MenuWays
         Way(Icon.Home, Skin.Violet, "Title screen", menu => menu.OnClickHome()),
     ];
 
+    /// <summary>All songs lie on their side there.</summary>
+    private static bool IsWide =>
+        World.Current.Screen.WindowOrientation == ScreenOrientation.Landscape;
+
     private static LoginBonusController? Bonus => LoginBonusController.ins;
     private static GachaController? Gacha => GachaController.ins;
 
@@ -74,7 +79,7 @@ internal static class MenuWays
         return Way(icon, skin, traits.English, traits.Go ?? (menu => menu.OpenSongs(mode))) with
         {
             Mode = mode,
-            IsOffered = () => GameModes.IsOffered(mode),
+            IsOffered = () => GameModes.IsOffered(mode) && !(traits.IsLandscape && IsWide),
             Locker = traits.Locker,
         };
     }

@@ -86,7 +86,7 @@ public static class ModeSelectScene
         if (LevelController.ins is { } level)
         {
             int week = level.Story.FindLastOpen(GameMode.StoryMode);
-            WeekArt.Preload(
+            WeekPlaces.Preload(
                 world,
                 level.Catalogue.Weeks.Find(info => info.week == week)?.weekId ?? ""
             );
@@ -122,7 +122,7 @@ public static class ModeSelectScene
         resources.Preload<Template>(LiveStage.PathOf(SkinKinds.Singers.Place));
         resources.Preload<AudioClip>(Sounds);
         resources.Preload<Sprite>("pictures/backdrops/road");
-        resources.Preload<Sprite>(WeekArt.Pictures);
+        resources.Preload<Sprite>(WeekPlaces.Pictures);
         resources.Preload<SpriteSheet>(Sheets);
         resources.Preload<AchievementCollection>(AchievementCollection.Path);
         resources.Preload<ChallengeRoadMap>(ChallengeRoadMap.Path);

@@ -2,6 +2,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Selection;
 
@@ -11,7 +12,7 @@ internal static class OwnMusicScreen
     private static readonly string[] Endings = ["ogg", "mp3", "wav"];
 
     /// <summary>Asks for the music first.</summary>
-    public static void Choose(ModeSelectController controller) =>
+    public static void Choose(MenuController controller) =>
         World.Current.Device.ChooseFile(
             "Music".Translated(),
             Endings,
@@ -25,13 +26,13 @@ internal static class OwnMusicScreen
             }
         );
 
-    private static void Refuse(ModeSelectController controller)
+    private static void Refuse(MenuController controller)
     {
         controller.OpenSubScreen(nameof(ModeSelectSubScreen.FreePlay));
         ToastManager.Instance.showToast("This music can't be played".Translated());
     }
 
-    private static GameObject Build(ModeSelectController controller)
+    private static GameObject Build(MenuController controller)
     {
         var canvas = WhoSings.Build(controller);
         canvas.Add(new RhythmDataConverter { characterSelect = canvas.Get<WhoSings>()!.singers });

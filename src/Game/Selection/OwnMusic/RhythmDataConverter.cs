@@ -13,7 +13,6 @@ namespace Lanternfall.Game.Selection;
 /// <summary>Lets a player sing to music of his own, on the stage and with the notes of one of ours.</summary>
 public sealed class RhythmDataConverter : Component
 {
-    private const string DefaultMap = "default-map";
     private const float Sensitivity = 5;
 
     public RhythmAnalyser analyzer = new();
@@ -107,21 +106,17 @@ public sealed class RhythmDataConverter : Component
         AudioManager2.Instance.PlaySFX("confirmMenu");
         SceneLoading.Instance.StartLoading();
         yield return Wait.Seconds(1);
-        LevelController.ins!.Play.Begin(
-            new(mode, ChooseMap()) { OwnMusic = Music, IsTryWeek = isTryWeek }
-        );
+        PresentPlay.ins!.Begin(new(mode, ChooseMap()) { OwnMusic = Music, IsTryWeek = isTryWeek });
         GameEntrance.GoOn(this);
     }
 
     /// <summary>The player's chosen stage, else any; that one then stays.</summary>
     private string ChooseMap()
     {
-        var map = World.Preferences.GetText(SkinKinds.Stages.InUseKey, DefaultMap);
-        if (map is not ("" or DefaultMap))
-            return map;
-        map = LevelController.ins!.Songs.PickAny().id;
-        World.Preferences.SetText(SkinKinds.Stages.InUseKey, map);
-        return map;
+        var stages = SkinKinds.Stages;
+        if (stages.InUse == stages.DefaultId)
+            stages.InUse = LevelController.ins!.Songs.PickAny().id;
+        return stages.InUse;
     }
 }
 

@@ -60,7 +60,7 @@ internal sealed class FreePlayHead
     /// <summary>What is seen here while songs are played so.</summary>
     public List<GameObject> Furnish(
         GameMode mode,
-        ModeSelectController controller,
+        MenuController controller,
         GameObject templates,
         FreePlayController free
     )

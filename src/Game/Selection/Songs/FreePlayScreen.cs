@@ -19,7 +19,7 @@ internal static class FreePlayScreen
     /// <summary>How much of the last row the ground below the list covers.</summary>
     private const float HillHeight = 20;
 
-    public static GameObject Build(ModeSelectController controller)
+    public static GameObject Build(MenuController controller)
     {
         var canvas = Screens.AddCanvas("Songs");
         canvas.SetActive(false);
@@ -138,7 +138,7 @@ internal static class FreePlayScreen
     }
 
     /// <summary>Below the last song, where makers look who want more of them.</summary>
-    private static GameObject AddOwnMusic(GameObject foot, ModeSelectController controller)
+    private static GameObject AddOwnMusic(GameObject foot, MenuController controller)
     {
         var button = foot.AddButton("Your own music", new(300, 56), Skin.Night, Icon.Tune);
         button.At(Anchor.Left, Space.Edge).Clicked.Bind(() => OwnMusicScreen.Choose(controller));

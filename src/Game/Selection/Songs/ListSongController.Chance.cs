@@ -59,7 +59,7 @@ public sealed partial class ListSongController
         randomSongUI ??= MakeUnseen(TemplateFor(song));
         Fill(randomSongUI, song, "");
         randomSongUI.Play();
-        onSongSelected?.Invoke(randomSongUI);
+        Choose(randomSongUI);
     }
 
     private SongUI MakeUnseen(SongUI template)

@@ -1,9 +1,9 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Selection;
 

@@ -35,12 +35,12 @@ public sealed class SelectMode : Component
         for (int i = 0; i < listDifficultMode.Count; i++)
             listDifficultMode[i].SetActive(i == (int)currentDifficultMode);
         if (!isForOneSong)
-            LevelController.ins?.Play.ChooseDifficulty(currentDifficultMode);
+            PresentPlay.ins?.ChooseDifficulty(currentDifficultMode);
     }
 
     protected override void OnEnabled()
     {
-        currentDifficultMode = LevelController.ins?.Play.UsualDifficulty ?? currentDifficultMode;
+        currentDifficultMode = PresentPlay.ins?.UsualDifficulty ?? currentDifficultMode;
         UpdateTextDifficultMode();
         onValueChanged?.Invoke();
     }

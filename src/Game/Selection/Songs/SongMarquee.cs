@@ -25,7 +25,6 @@ internal sealed class SongMarquee : Component
     private Song? shown;
     private Routine? inviting;
     private Dancer? dancer;
-    private int beats;
 
     public required Func<Song?> chosen;
 
@@ -45,7 +44,7 @@ internal sealed class SongMarquee : Component
         window.Add<Rectangle>().SizeOffset = new(0, Height);
         window.Across(Anchor.Top, Space.Edge, Space.Edge, top);
         window.SetActive(false);
-        var place = window.AddFramed(default, WeekArt.AnyPlace).Covering();
+        var place = window.AddFramed(default, WeekPlaces.AnyPlace).Covering();
         var frame = place.GameObject.Parent!.Parent!;
         frame.Transform.Rectangle!.Fill();
         place.GameObject.Parent!.AddPiece("shade", default, new Shade()).Rectangle.Fill();
@@ -64,15 +63,15 @@ internal sealed class SongMarquee : Component
         );
     }
 
-    protected override void OnEnabled() => Follow();
-
-    protected override void OnFrame()
+    protected override void OnEnabled()
     {
+        Pulse.Beat.Add(beat.FireTick);
         Follow();
-        if (beats != Pulse.Beats)
-            beat.FireTick(Pulse.Tempo);
-        beats = Pulse.Beats;
     }
+
+    protected override void OnDisabled() => Pulse.Beat.Remove(beat.FireTick);
+
+    protected override void OnFrame() => Follow();
 
     private void Follow()
     {
@@ -96,7 +95,7 @@ internal sealed class SongMarquee : Component
     private IEnumerator Show(Song song)
     {
         (title.Text, singer.Text) = (song.songName, song.singer);
-        var (picture, who) = (WeekArt.PictureOf(song.weekId), SingerOf(song));
+        var (picture, who) = (WeekPlaces.PictureOf(song.weekId), SingerOf(song));
         var reading = World.Resources.Join(
             World.Resources.Preload<Sprite>(picture),
             Dancer.Preload(World, who)
@@ -120,5 +119,7 @@ internal sealed class SongMarquee : Component
     }
 
     private static string SingerOf(Song song) =>
-        song.singer == "Nell" ? "nell" : WeekArt.HostOf(song.weekId) ?? WeekArt.AnyHost(song.id);
+        song.singer == "Nell"
+            ? "nell"
+            : WeekPlaces.HostOf(song.weekId) ?? WeekPlaces.AnyHost(song.id);
 }

@@ -4,7 +4,6 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Economy;
-using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
@@ -67,15 +66,13 @@ public sealed partial class SongOptionPopup : Component
     /// <summary>None where songs have no options.</summary>
     public static SongOptionPopup? ins => instance.OrNone();
 
-    private static LevelController Level => LevelController.ins!;
-
     private bool IsCustomised =>
         swapCharacter.Value
         || noteUp.Value
         || botPlay.Value
         || (
             selectMode.currentDifficultMode != GameDifficulty.normal
-            && selectMode.currentDifficultMode != Level.Play.UsualDifficulty
+            && selectMode.currentDifficultMode != PresentPlay.ins!.UsualDifficulty
         )
         || startTime.Value != ""
         || endTime.Value != "";
@@ -151,7 +148,7 @@ public sealed partial class SongOptionPopup : Component
     public void Play()
     {
         var mode = noteUp.Value ? SongUI.WithRisingNotes(gameMode) : gameMode;
-        Level.Play.Begin(
+        PresentPlay.ins!.Begin(
             new(mode, song.id)
             {
                 Difficulty = selectMode.currentDifficultMode,

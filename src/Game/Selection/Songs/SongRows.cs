@@ -180,6 +180,7 @@ internal static class SongRows
         song.downloadButton = download.GameObject;
         song.iconLoading = BusyRing.Add(download.GameObject, Small);
         var play = row.End.AddIconButton(Icon.Play, Skin.Amber);
+        play.Clicked.Bind(song.OnBtnPlayClick);
         play.Clicked.Bind(song.Play);
         song.unlockGroup = play.GameObject;
     }

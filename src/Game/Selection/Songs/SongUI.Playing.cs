@@ -60,7 +60,7 @@ public partial class SongUI
 
     protected void Begin(GameMode mode)
     {
-        LevelController.ins!.Play.Begin(ChooseStart(mode));
+        PresentPlay.ins!.Begin(ChooseStart(mode));
         GameEntrance.Enter(this);
     }
 
@@ -71,14 +71,14 @@ public partial class SongUI
             Difficulty =
                 GameModes.Of(mode).Difficulty
                 ?? selectMode?.currentDifficultMode
-                ?? LevelController.ins!.Play.Difficulty,
+                ?? PresentPlay.ins!.Difficulty,
             IsSwapped = swapCharacterSelect?.isSwapCharacter == true,
         };
 
     /// <summary>A routine that calls when the song's stage is on the device, and tells the player when it cannot be had.</summary>
     protected IEnumerator EnsureSongAssetsThen(Action? callback)
     {
-        LevelController.ins!.Play.BeginLoading(ChooseStart(gameMode).Difficulty);
+        PresentPlay.ins!.BeginLoading(ChooseStart(gameMode).Difficulty);
         if (song!.isIncludeInBuild)
         {
             callback?.Invoke();
@@ -114,7 +114,7 @@ public partial class SongUI
 
     private void BeginAfterDownload()
     {
-        double since = LevelController.ins!.Play.AskedAt;
+        double since = PresentPlay.ins!.AskedAt;
         DebugLog.Log($"Time CheckAndDownloadMapData : {Clock.RealTime - since}");
         PlayIfSongSet();
     }

@@ -66,8 +66,8 @@ public partial class SongUI
 
     private void ShowRating()
     {
-        if (LevelController.ins is { } level)
-            SetRating(LocalProgressStore.GetRating(songID, level.Play.Difficulty, gameMode));
+        if (PresentPlay.ins is { } play)
+            SetRating(LocalProgressStore.GetRating(songID, play.Difficulty, gameMode));
     }
 
     /// <summary>The stamp comes in with one sound and settles with another.</summary>

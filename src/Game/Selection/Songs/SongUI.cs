@@ -2,7 +2,6 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Cosmetics;
-using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
@@ -79,7 +78,7 @@ public partial class SongUI : ListCell
         singerTxt?.Text = shown.singer;
         cover?.Sprite = SongPictures.CoverOf(shown);
         favoriteStar?.SetSilently(isFavourite);
-        var week = LevelController.ins?.Catalogue.FindWeek(shown);
+        var week = LevelController.ins?.Catalogue.FindStoryWeek(shown);
         weekText?.GameObject.SetActive(week != null);
         weekText?.Text = WeekInfo.Tell(week ?? 0);
         ShowNumber(difficultyText, shown.maxPP / 10, shown.maxPP > 0);
@@ -104,7 +103,7 @@ public partial class SongUI : ListCell
             );
     }
 
-    /// <summary>The player touched the entry beside its buttons: chooses it without starting it.</summary>
+    /// <summary>The player touched the entry or its play button: chooses it without starting it.</summary>
     public void OnBtnPlayClick()
     {
         onClickSong?.Invoke(this);

@@ -1,4 +1,3 @@
-using System.Collections.Frozen;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
@@ -17,63 +16,29 @@ public static class WeekArt
     public const string Folder = "weekselect/";
     public const string Default = "Default";
 
-    /// <summary>For what has no place of its own.</summary>
-    public const string AnyPlace = "pictures/menu/songs";
-
-    private const string Places = "pictures/weeks/";
     private const int MostTracks = 5;
     private const float Cover = 60;
     private const float DancerSize = 1.2f;
-
-    /// <summary>Who sings where. The places bear the weeks' ids.</summary>
-    private static readonly FrozenDictionary<string, string> Hosts = new Dictionary<string, string>
-    {
-        ["market"] = "baron",
-        ["harbour"] = "tallow",
-        ["garden"] = "jack",
-        ["depot"] = "bellows",
-        ["theatre"] = "twins",
-        ["gate"] = "lustre",
-    }.ToFrozenDictionary();
-
-    /// <summary>Of all places.</summary>
-    public static string[] Pictures => [.. Hosts.Keys.Select(place => Places + place)];
-
-    /// <summary>The place; that of all songs for a week without one.</summary>
-    public static string PictureOf(string weekId) =>
-        Hosts.ContainsKey(weekId) ? Places + weekId : AnyPlace;
 
     /// <summary>What the player is asked about before he opens a week.</summary>
     public static Purchase Offer(int week, CurrencyType currency, int price)
     {
         var level = LevelController.ins!;
         var id = level.Songs.OfWeek(week).FirstOrDefault()?.weekId ?? "";
-        var picture = World.Current.Resources.Load<Sprite>(PictureOf(id));
+        var picture = World.Current.Resources.Load<Sprite>(WeekPlaces.PictureOf(id));
         return new(currency, price, level.Songs.GetWeekTitle(week), picture);
     }
 
-    /// <summary>Whom one sings against there; none for a place without a host.</summary>
-    public static string? HostOf(string weekId) => Hosts.GetValueOrDefault(weekId);
-
-    /// <summary>One of them, always the same for a name.</summary>
-    public static string AnyHost(string name) =>
-        Hosts.Values.Order().ElementAt(name.Sum(letter => letter) % Hosts.Count);
-
     public static void Define(World world)
     {
-        foreach (var (place, host) in Hosts)
-            Templates.Define(world, Folder + place, root => Build(root, Places + place, host));
-        Templates.Define(world, Folder + Default, root => Build(root, AnyPlace, null));
+        foreach (var (place, host) in WeekPlaces.Hosts)
+            Templates.Define(
+                world,
+                Folder + place,
+                root => Build(root, WeekPlaces.PictureOf(place), host)
+            );
+        Templates.Define(world, Folder + Default, root => Build(root, WeekPlaces.AnyPlace, null));
     }
-
-    /// <summary>Reads the scenery of a week in the background.</summary>
-    public static Task Preload(World world, string weekId) =>
-        Hosts.TryGetValue(weekId, out var host)
-            ? world.Resources.Join(
-                Dancer.Preload(world, host),
-                world.Resources.Preload<Sprite>(Places + weekId)
-            )
-            : Task.CompletedTask;
 
     private static void Build(GameObject root, string picture, string? host)
     {

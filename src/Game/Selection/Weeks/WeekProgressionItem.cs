@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Content;
 using Lanternfall.Game.Songs;
 using SkiaSharp;
 

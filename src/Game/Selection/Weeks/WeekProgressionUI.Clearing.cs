@@ -1,5 +1,4 @@
 using Lanternfall.Engine.Animation;
-using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Selection;
 

@@ -85,7 +85,7 @@ public sealed partial class WeekSelect
             curtain?.FadeTo(0, CurtainSeconds);
             yield break;
         }
-        var reading = WeekArt.Preload(World, weekId);
+        var reading = WeekPlaces.Preload(World, weekId);
         if (currentItem != null)
             yield return curtain?.FadeTo(1, CurtainSeconds);
         yield return Wait.Until(() => reading.IsCompleted);

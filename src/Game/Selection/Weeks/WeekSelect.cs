@@ -2,7 +2,6 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Content;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Settings;
@@ -14,7 +13,6 @@ namespace Lanternfall.Game.Selection;
 /// <summary>Shows the current week of the story, steps to its neighbours and lets the player begin it.</summary>
 public sealed partial class WeekSelect : Component
 {
-    private const string WeekKey = "week-";
     private const float MapSeconds = 0.5f;
 
     private static WeekSelect? instance;
@@ -90,7 +88,7 @@ public sealed partial class WeekSelect : Component
         bannerAds?.gShow.SetActive(false);
         ShowTracks(songs);
         ShowArt(songs[0].weekId);
-        highScore?.RefreshInfo(Level.Play.Mode, Level.Play.EventId + WeekKey + songs[0].weekId);
+        highScore?.RefreshInfo(Level.Play.Mode, Level.Score.KeyOfWeek(songs[0].weekId));
         currentWeek?.Text = Level.Songs.GetWeekTitle(week).ToUpperInvariant();
         bool isOpen = CanPlayWeek(week);
         gLockWeek?.SetActive(!isOpen);
@@ -98,7 +96,7 @@ public sealed partial class WeekSelect : Component
         WeekProgressionUI.ins?.Follow(week, MapSeconds);
         ModListUI.ins?.OnSelectWeekItem(week);
         Level.StageAhead.Load(
-            playMusic: true,
+            playMusic: GameObject.IsActive,
             isThere => DanceTo(isThere ? Level.StageAhead.Stage : null)
         );
         return true;

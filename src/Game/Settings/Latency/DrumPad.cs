@@ -37,8 +37,8 @@ internal sealed class DrumPad : ControlLook
         return button;
     }
 
-    /// <summary>How long before this frame the player has beaten it, by hand or with any key, in seconds.</summary>
-    public static float AgeOfBeat(World world)
+    /// <summary>When the player has beaten it, by hand or with any key, on the clock's real time.</summary>
+    public static double TimeOfBeat(World world)
     {
         var input = world.Input;
         var presses = input
@@ -46,8 +46,7 @@ internal sealed class DrumPad : ControlLook
             .Select(touch => touch.Time)
             .Concat(input.Keys.Pressed.Select(key => input.Keys.PressTime(key)!.Value))
             .Concat(input.Pads.Pressed.Select(button => input.Pads.PressTime(button)!.Value));
-        double now = world.Clock.RealTime;
-        return (float)(now - presses.DefaultIfEmpty(now).Max());
+        return presses.DefaultIfEmpty(world.Clock.RealTime).Max();
     }
 
     protected override void Show(Control control)

@@ -46,13 +46,10 @@ public sealed class SettingAdjustLatencyAudioController : Component
 
     private static string Output => SettingController.CurrentAudioOutputDeviceSelected;
 
-    /// <summary>Seconds since the flame was in the ring. As in a song, what is heard is the clock.</summary>
-    private float Late => (float)audioSource.Time - TravelTime - MusicController.Delay;
-
     public void OnClickButtonTouchNote()
     {
         float step = GameConfig.ADJUST_LATENCY_TIME_STEP;
-        float late = Late - DrumPad.AgeOfBeat(World);
+        float late = LateAt(audioSource.TimeAt(DrumPad.TimeOfBeat(World)));
         float tap = MathF.Round(late * 1000 / step) * step;
         lineTouchTransform.GameObject.SetActive(true);
         Place(lineTouchTransform, tap);
@@ -85,10 +82,11 @@ public sealed class SettingAdjustLatencyAudioController : Component
 
     protected override void OnFrame()
     {
-        noteTransform.AnchoredPosition = new(0, -Late * NoteSpeed);
-        if (Late >= 0 && !isBeaten)
+        float late = LateAt(audioSource.Time);
+        noteTransform.AnchoredPosition = new(0, -late * NoteSpeed);
+        if (late >= 0 && !isBeaten)
             drummer.singer.Sing(1);
-        isBeaten = Late >= 0;
+        isBeaten = late >= 0;
     }
 
     protected override void OnDisabled()
@@ -96,6 +94,9 @@ public sealed class SettingAdjustLatencyAudioController : Component
         GameInputManager.Instance.OnLanePressed -= TapWithKey;
         settingController.UpdateDelayTimeText();
     }
+
+    /// <summary>Seconds since the flame was in the ring. As in a song, what is heard is the clock.</summary>
+    private static float LateAt(double time) => (float)time - TravelTime - MusicController.Delay;
 
     private void ChangeOffset(float offset)
     {

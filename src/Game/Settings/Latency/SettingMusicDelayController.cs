@@ -79,8 +79,8 @@ public sealed class SettingMusicDelayController : Component
     {
         if (checkState != State.Checking)
             return;
-        float time = musicPlayer.GetTime() - DrumPad.AgeOfBeat(World);
-        taps.Add(time, offsetTimeSlider.Value / 1000);
+        double time = musicPlayer.GetAudioSource().TimeAt(DrumPad.TimeOfBeat(World));
+        taps.Add((float)time, offsetTimeSlider.Value / 1000);
         ShowTaps();
     }
 

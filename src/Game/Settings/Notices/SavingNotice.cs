@@ -19,7 +19,7 @@ public sealed class SavingNotice : SingletonComponent<SavingNotice>
             nextTry = Clock.RealTime + SecondsBetweenTries;
             World.Preferences.Save();
         }
-        if (World.Preferences.IsRefused == isToldOf || GameStatic.IsInSong)
+        if (World.Preferences.IsRefused == isToldOf || GameStatic.Game != null)
             return;
         if (isToldOf)
             ToastManager.Instance.showToast("Your progress is saved again".Translated());

@@ -28,11 +28,10 @@ public sealed class SubmitEmailUI : Component
     public void OnSubmitEmail()
     {
         if (!TextFormatUtil.IsValidEmail(emailInput.Value))
-        {
-            Tell("Please submit your correct email!".Translated());
-            emailInput.GameObject.ShakeHead();
-            emailInput.Focus();
-        }
+            ToastManager.Instance.AskFor(
+                emailInput,
+                "Please submit your correct email!".Translated()
+            );
         else if (emailInput.Value == userInformation?.email)
             ToastManager.Instance.Refuse("Your email is already submitted".Translated());
         else

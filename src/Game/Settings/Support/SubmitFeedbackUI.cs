@@ -35,9 +35,12 @@ public sealed class SubmitFeedbackUI : Component
     public void OnSubmitFeedback()
     {
         if (!TextFormatUtil.IsValidEmail(emailInput.Value))
-            AskFor(emailInput, "Please submit your correct email!".Translated());
+            ToastManager.Instance.AskFor(
+                emailInput,
+                "Please submit your correct email!".Translated()
+            );
         else if (feedbackInput.Value == "")
-            AskFor(feedbackInput, "Please input your feedback!".Translated());
+            ToastManager.Instance.AskFor(feedbackInput, "Please input your feedback!".Translated());
         else
             Send(
                 new Feedback
@@ -65,13 +68,6 @@ public sealed class SubmitFeedbackUI : Component
                     "Submit feedback failed, please try again!".Translated()
                 )
         );
-
-    private static void AskFor(TextField field, string text)
-    {
-        Tell(text);
-        field.GameObject.ShakeHead();
-        field.Focus();
-    }
 
     private static void Tell(string text) => ToastManager.Instance.showToast(text);
 }

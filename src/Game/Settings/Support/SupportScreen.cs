@@ -2,7 +2,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Settings;
@@ -16,7 +16,7 @@ internal static class SupportScreen
 
     private static readonly Vector2 Answer = new(Room, Space.MainButton);
 
-    public static GameObject Build(ModeSelectController controller)
+    public static GameObject Build(MenuController controller)
     {
         var canvas = Screens.AddCanvas("Support");
         canvas.SetActive(false);

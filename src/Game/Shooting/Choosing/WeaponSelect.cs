@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
@@ -21,7 +22,11 @@ public sealed class WeaponSelect() : BaseObjectListController(Guns)
     internal const string Borrowed = "Borrowed until you take another one";
     private static readonly Vector2 Size = new(330, 420);
 
-    protected override string InUseKey => InUse;
+    protected override string Chosen
+    {
+        get => World.Preferences.GetText(InUse);
+        set => World.Preferences.SetText(InUse, value);
+    }
 
     protected override string ReportName => "Weapon";
 

@@ -3,7 +3,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Shooting;
 
@@ -13,14 +13,14 @@ internal static class WeaponsScreen
     private const float TableTop = 590;
 
     /// <summary>Adds a button that leads here beside the tabs of the songs.</summary>
-    public static GameObject AddWayIn(GameObject line, ModeSelectController controller)
+    public static GameObject AddWayIn(GameObject line, MenuController controller)
     {
         var button = line.AddIconButton(Icon.Blaster, Skin.Berry, isSquare: true);
         button.Clicked.Bind(() => controller.OpenScreen(Build));
         return button.GameObject;
     }
 
-    public static GameObject Build(ModeSelectController controller)
+    public static GameObject Build(MenuController controller)
     {
         var canvas = Screens.AddCanvas("Weapons");
         canvas.SetActive(false);

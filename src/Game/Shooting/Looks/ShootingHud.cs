@@ -1,10 +1,10 @@
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Shooting;
 

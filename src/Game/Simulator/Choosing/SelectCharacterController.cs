@@ -11,14 +11,14 @@ public sealed class SelectCharacterController : SceneController
 
     public void OnBackButtonClick()
     {
-        LevelController.ins!.Play.QuitEvent();
+        LevelController.ins!.LiveEvent.Quit();
         LoadScene(SCENE_MODE_SELECT);
     }
 
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        LevelController.ins!.Play.SetMode(GameMode.CharacterTest);
+        PresentPlay.ins!.SetMode(GameMode.CharacterTest);
         SceneLoading.Instance.EndLoading();
         SceneLoadingIcon.Instance.EndLoading();
         AudioManager2.Instance.PlayBGMusic("menuTheme");

@@ -14,7 +14,7 @@ public sealed partial class CharacterTestSimulatorGameController : GameControlle
     /// <summary>Whom the player tries out.</summary>
     internal CharacterData currentCharacter = new();
 
-    internal override string SongIndexName => "song_index_" + LevelController.ins?.Play.Index;
+    internal override string SongIndexName => "song_index_" + PresentPlay.ins?.Index;
 
     public override IEnumerator LoadMapData(Song song)
     {
@@ -35,7 +35,7 @@ public sealed partial class CharacterTestSimulatorGameController : GameControlle
         Loading.PrepareLanes();
         SongLoading.ShowScene();
         OnStartAnimationFinished();
-        LoadDifficultyConfig(LevelController.ins!.Play.Difficulty);
+        LoadDifficultyConfig(PresentPlay.ins!.Difficulty);
         healthBar!.Reset(stage);
         gameUI!.UpdateScoreInfo();
         Loading.Finish();
@@ -88,6 +88,6 @@ public sealed partial class CharacterTestSimulatorGameController : GameControlle
 
     private CharacterData LoadCharacterData() =>
         World.Resources.Load<CharacterConfig>("CharacterConfig")!.characterData[
-            LevelController.ins!.Play.Start.Singer
+            PresentPlay.ins!.Start.Singer
         ];
 }

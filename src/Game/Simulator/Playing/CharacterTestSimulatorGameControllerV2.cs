@@ -90,7 +90,7 @@ public sealed partial class CharacterTestSimulatorGameControllerV2 : GameControl
     {
         if (charactersSwapped)
             return;
-        LevelController.ins!.Play.Swap(true);
+        PresentPlay.ins!.Swap(true);
         mapData!.SwapCharacter();
         charactersSwapped = true;
     }

@@ -11,9 +11,9 @@ internal class TestOutcome(GameController game) : SongOutcome(game)
     public override int CoinsFor(SongResult result)
     {
         Last.xCoinTimes = 1;
-        if (result != SongResult.WIN || LevelController.ins is not { } level)
+        if (result != SongResult.WIN || PresentPlay.ins is not { } play)
             return 0;
-        int coins = level.Play.GetCoins(GameConfig.NUM_COIN_BONUS_EACH_SONG_CHARACTER_TEST);
+        int coins = play.GetCoins(GameConfig.NUM_COIN_BONUS_EACH_SONG_CHARACTER_TEST);
         return (int)(GameConfig.REWARD_COIN_BOOST_RATIO * coins);
     }
 }

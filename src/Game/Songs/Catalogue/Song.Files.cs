@@ -1,7 +1,3 @@
-using Lanternfall.Engine;
-using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Content;
-using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
@@ -103,38 +99,4 @@ public sealed partial class Song
 
     /// <summary>The name of the song's stage.</summary>
     public string GetIdWithDifficulty() => id + gameDifficultMode.GetEnding();
-
-    /// <summary>Brings whom the player has chosen for the three roles. The first who cannot be had ends it.</summary>
-    public static void DownloadSelectedCharacterAssets(Action? onSuccess, Action? onFailed)
-    {
-        Log.Info("DOWNLOAD ASSET");
-        var chosen = SelectedCharacterResource.Instance;
-        chosen.Boyfriend.DownloadCloudAsset(BringGirlfriend, onFailed);
-
-        void BringGirlfriend() => chosen.Girlfriend.DownloadCloudAsset(BringOpponent, onFailed);
-
-        void BringOpponent() => chosen.Opponent.DownloadCloudAsset(onSuccess, onFailed);
-    }
-
-    /// <summary>
-    /// Brings a stage that does not come with the game, and then whom the player has chosen. For one that does, neither action
-    /// is called.
-    /// </summary>
-    /// <param name="host">Where the download runs; it ends with it.</param>
-    public void DownloadServerMap(Component host, Action? onSuccess, Action? onFailed)
-    {
-        if (NeedToDownloadAsset)
-            host.StartRoutine(DownloadMap(onSuccess, onFailed));
-    }
-
-    private IEnumerator DownloadMap(Action? onSuccess, Action? onFailed)
-    {
-        Log.Info($"DOWNLOAD MAP {id}, True");
-        var delivery = AssetDeliveryDownload.Instance;
-        yield return delivery.CheckAndDownloadMap(this, true, true, null);
-        if (delivery.IsLoaded(this))
-            DownloadSelectedCharacterAssets(onSuccess, onFailed);
-        else
-            onFailed?.Invoke();
-    }
 }

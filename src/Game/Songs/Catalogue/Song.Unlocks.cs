@@ -1,6 +1,6 @@
+using System.Collections.Immutable;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
-using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Songs;
@@ -8,6 +8,9 @@ namespace Lanternfall.Game.Songs;
 /// <summary>What the player may do with the song, and what it costs.</summary>
 public sealed partial class Song
 {
+    /// <summary>They can be sung as the opponent from the start.</summary>
+    internal static readonly ImmutableArray<string> OpenToOpponents = [TutorialId, "marrowbeat"];
+
     /// <summary>New songs are open to everybody.</summary>
     [Promised]
     public bool IsNewSongLocked => false;
@@ -20,9 +23,7 @@ public sealed partial class Song
 
     /// <summary>The same for singing the opponent's part.</summary>
     public bool IsSwapCharacterUnlocked() =>
-        GameConfig.IS_LOCK_SWAP_CHARACTER < 1
-        || IsOn(SwapKey)
-        || SwapCharacterSelect.defaultUnlockSongIds.Contains(id);
+        GameConfig.IS_LOCK_SWAP_CHARACTER < 1 || IsOn(SwapKey) || OpenToOpponents.Contains(id);
 
     public void SetSwapCharacterUnlocked() => SwitchOn(SwapKey);
 

@@ -204,7 +204,7 @@ public sealed partial class Song
 
     /// <summary>The chosen one, or normal while there is no level state.</summary>
     public static GameDifficulty gameDifficultMode =>
-        LevelController.ins?.Play.Difficulty ?? GameDifficulty.normal;
+        PresentPlay.ins?.Difficulty ?? GameDifficulty.normal;
 
     /// <summary>The earliest date for a song that has none.</summary>
     public DateTime CreatedDate

@@ -78,7 +78,7 @@ public sealed class SongCatalogue
     public WeekInfo? FindWeek(int week) => Weeks.Find(info => info.week == week);
 
     /// <summary>The week that the story sings the song in. None for songs of free play alone, and those from elsewhere.</summary>
-    public int? FindWeek(Song song) =>
+    public int? FindStoryWeek(Song song) =>
         song.isFreePlayOnly ? null : Weeks.Find(info => info.weekId == song.weekId)?.week;
 
     /// <summary>Empty for a number that is no week.</summary>

@@ -1,4 +1,5 @@
 using Lanternfall.Engine;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Events;

@@ -1,4 +1,3 @@
-using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 
@@ -11,8 +10,9 @@ public sealed partial class SongList
     public DateTime NewSince { get; private set; }
 
     /// <summary>It has to be made anew when the next scene outside a song begins.</summary>
-    public bool IsOutdated { get; private set; }
+    public bool IsOutdated { get; internal set; }
 
+    /// <summary>Or the player may be on his way from the menu into one.</summary>
     private static bool IsSongBeingPlayed =>
         LocalProgressStore.isTutorialGame || GameStatic.ins != null;
 
@@ -36,23 +36,19 @@ public sealed partial class SongList
         DebugLog.Log("Prepare list song done  new songs " + newest.Count);
     }
 
-    /// <summary>Takes the songs of the present way to play. Who goes on to practise stays with his song.</summary>
+    /// <summary>Takes the songs of the present way to play. The player stays with his song.</summary>
     public void Update()
     {
         IsOutdated = false;
-        var song = level.Play.Song;
+        var song = level.Play.SongToKeep;
         Listed = level.Play.Mode switch
         {
             GameMode.CharacterTest => [.. level.Catalogue.CharacterTest?.listSong ?? []],
-            GameMode.EventMode => GetEventSongs() ?? Listed,
+            GameMode.EventMode => level.LiveEvent.FindSongs() ?? Listed,
             _ => level.Catalogue.Songs.FindAll(level.Play.Traits.Takes),
         };
         LeaveOutSkipped();
-        if (level.Play.Mode == GameMode.PracticeFreePlay)
-            level.Play.Index = Math.Max(0, IndexOf(song?.id ?? ""));
-        // The list may be shorter than the one that the song was chosen from.
-        else if (level.Play.Index >= Listed.Count)
-            level.Play.Index = 0;
+        level.Play.StayWith(song);
     }
 
     /// <summary>
@@ -90,8 +86,8 @@ public sealed partial class SongList
         ];
 
     /// <summary>
-    /// What was chosen has another place in the new list. A song that is being played stays in it, even if the catalogue
-    /// has lost it.
+    /// The week that was chosen may have another number now. A song that is being played stays in the list, even if the
+    /// catalogue has lost it.
     /// </summary>
     private void StayWith(Song? song, string? weekId)
     {
@@ -99,34 +95,10 @@ public sealed partial class SongList
             level.Play.Week = Listed.Find(song => song.weekId == weekId)?.week ?? 0;
         if (song == null || level.Play.Mode == GameMode.Cloud)
             return;
-        if (IndexOf(song.id) < 0 && IsSongBeingPlayed)
-            Listed.Add(song);
-        level.Play.Index = Math.Max(0, IndexOf(song.id));
-    }
-
-    /// <summary>Copies, so that the weeks of the event count for the event alone. Null when it is over.</summary>
-    private List<Song>? GetEventSongs()
-    {
-        EventDataMaster?[] events =
-        [
-            level.eventService.currentRegularEvent,
-            level.eventService.currentFarmingEvent,
-            level.eventService.currentPPRankingEvent,
-        ];
-        var weeks = Array.Find(events, live => live?.eventId == level.Play.EventId)?.eventWeeksData;
-        return weeks
-            ?.SelectMany(
-                (week, i) =>
-                    level
-                        .Catalogue.Songs.Where(song => song.weekId == week.weekId)
-                        .Select(song => new Song(song)
-                        {
-                            week = i,
-                            maxPP = song.maxPP,
-                            bpm = song.bpm,
-                        })
-            )
-            .ToList();
+        if (IndexOf(song.id) >= 0 || !IsSongBeingPlayed)
+            return;
+        Listed.Add(song);
+        level.Play.StayWith(song.id);
     }
 
     private void LeaveOutSkipped()

@@ -1,6 +1,6 @@
+using Lanternfall.Engine;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Content;
-using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Songs;
@@ -11,6 +11,11 @@ public sealed partial class SongList
     private const int TrophyStep = 100;
     private const int CoinStep = 50;
 
+    static SongList() => ProcessState.OnReset(() => WeeksElsewhere = []);
+
+    /// <summary>Of other games, as banners tell of them.</summary>
+    internal static List<BannerData> WeeksElsewhere { get; set; } = [];
+
     /// <summary>Ascending.</summary>
     public List<int> WeekNumbers => [.. WeeksAsListed.Order()];
 
@@ -19,7 +24,7 @@ public sealed partial class SongList
         Math.Min(Listed.LastOrDefault()?.week ?? 0, GameConfig.MAX_WEEK_SHOW_IN_GAME);
 
     /// <summary>The last week that can be chosen. Those of other games, which banners tell of, follow our own.</summary>
-    public int LastWeekOrBanner => LastWeek + BannerAds.listWeekBanner.Count;
+    public int LastWeekOrBanner => LastWeek + WeeksElsewhere.Count;
 
     private List<int> WeeksAsListed => [.. Listed.Select(song => song.week).Distinct()];
 

@@ -5,9 +5,6 @@ namespace Lanternfall.Game.Songs;
 /// <summary>The songs that the present way to play has, in the order in which they are shown.</summary>
 public sealed partial class SongList(LevelController level)
 {
-    /// <summary>Items that let a player choose how fast the notes of a song are.</summary>
-    private const int GiftOfSpeed = 100;
-
     public List<Song> Listed { get; internal set; } = [];
 
     public Song? Find(string id) => Listed.Find(song => song.id == id);
@@ -43,21 +40,6 @@ public sealed partial class SongList(LevelController level)
     /// <summary>The way to play has this song.</summary>
     public bool Takes(Song song) =>
         !song.IsGameModeSkipped(level.Play.Mode) || IsLessonOfStory(song);
-
-    /// <summary>The lesson is over, or not wanted: the story begins without it from now on.</summary>
-    public void CloseLesson()
-    {
-        if (!LocalProgressStore.IsLessonOpen())
-            return;
-        level.World.Preferences.SaveTogether(() =>
-        {
-            LocalProgressStore.SetLessonOpen(0);
-            // How fast somebody likes his notes is no luxury.
-            int count = LocalProgressStore.GetBoostItemCount(BoostItemKind.Speed);
-            LocalProgressStore.SetBoostItemCount(BoostItemKind.Speed, count + GiftOfSpeed);
-        });
-        IsOutdated = true;
-    }
 
     /// <summary>Whoever left the lesson of the first start finds it where the story begins.</summary>
     private bool IsLessonOfStory(Song song) =>

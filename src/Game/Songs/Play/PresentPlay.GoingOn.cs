@@ -1,11 +1,9 @@
 using Lanternfall.Engine;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Profile;
-using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Songs;
 
-/// <summary>From one song to the next, after a song and in the middle of one, and into a live event and out again.</summary>
+/// <summary>From one song to the next, after a song and in the middle of one.</summary>
 public sealed partial class PresentPlay
 {
     /// <summary>Before the last step.</summary>
@@ -25,22 +23,13 @@ public sealed partial class PresentPlay
         }
         Revivals = 0;
         var next = Step(1);
+        bool isWeekOver = next == null || next.week > Week;
         if (IsStory && !Start.IsTryWeek && next?.week != Week)
             level.Story.LeaveBehind(Week);
-        var isWeekOver = next == null || next.week > Week;
-        if (IsStory && Start.IsTryWeek && isWeekOver)
+        if (IsWeeklyEvent)
+            level.LiveEvent.GoOnWith(isWeekOver ? null : next);
+        if (isWeekOver && (IsWeeklyEvent || IsStory && Start.IsTryWeek))
             return null;
-        if (IsEvent && !IsEventForPoints)
-        {
-            // Whoever leaves in mid-week goes on with this song.
-            LocalProgressStore.SetEventSong(EventId, isWeekOver ? "" : next!.id);
-            if (isWeekOver)
-            {
-                Week++;
-                level.Story.Reached = Week;
-                return null;
-            }
-        }
         if (next?.week > GameConfig.MAX_WEEK_SHOW_IN_GAME)
             return null;
         var song = Song;
@@ -74,34 +63,6 @@ public sealed partial class PresentPlay
         if (song != null && Mode != GameMode.Cloud)
             Index = level.Songs.IndexOf(song.id);
         return song;
-    }
-
-    /// <summary>Takes up the event that is played week by week.</summary>
-    public void EnterEvent() => EnterEvent(level.eventService.currentRegularEvent?.eventId ?? "");
-
-    public void EnterEvent(string id)
-    {
-        EventId = id;
-        Mode = GameMode.EventMode;
-        level.Songs.Update();
-        Week = level.Story.Reached;
-    }
-
-    /// <summary>The player goes home after a song that he won. If it was the last one of its week, the week is done.</summary>
-    public void KeepEventWeek()
-    {
-        if (IsEvent && !IsEventForPoints && NextSong?.week != Week)
-            GoOn();
-    }
-
-    public void QuitEvent()
-    {
-        EventId = "";
-        level.Catalogue.Event = null;
-        ModeSelectController.preSubscene = "";
-        Mode = GameMode.StoryMode;
-        level.Songs.Update();
-        Week = 0;
     }
 
     /// <summary>Jumps within a running game.</summary>

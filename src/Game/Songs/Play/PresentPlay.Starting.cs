@@ -86,36 +86,16 @@ public sealed partial class PresentPlay
         );
     }
 
-    /// <summary>Below 0 when there is no such song. An event that is over leaves the index as it is.</summary>
+    /// <summary>Below 0 when there is no such song.</summary>
     private int FindIndex(string levelId)
     {
         if (IsEvent)
-            return FindEventStart(levelId);
+            return level.LiveEvent.FindIndex(levelId);
         if (Mode == GameMode.Online)
             levelId = TakeSongOfBattle(levelId);
         int index = level.Songs.IndexOf(levelId);
         LogStart($"Standard mode, found song at index: {index} for levelId: {levelId}");
         return index;
-    }
-
-    private int FindEventStart(string levelId)
-    {
-        var events = level.eventService;
-        if (events.IsCurrentRegularEvent(EventId))
-        {
-            int index = level.Songs.Listed.FindIndex(song =>
-                song.id == levelId && song.week == Week
-            );
-            LogStart("Regular event mode, found song at index: " + index);
-            return index;
-        }
-        if (events.IsCurrentFarmingEvent(EventId) || events.IsCurrentPPRankingEvent(EventId))
-        {
-            int index = level.Songs.IndexOf(levelId);
-            LogStart("Farming event mode, found song at index: " + index);
-            return index;
-        }
-        return Index;
     }
 
     private static string TakeSongOfBattle(string levelId)
@@ -129,5 +109,5 @@ public sealed partial class PresentPlay
         return agreed;
     }
 
-    private static void LogStart(string text) => DebugLog.Log(Starting + text);
+    internal static void LogStart(string text) => DebugLog.Log(Starting + text);
 }

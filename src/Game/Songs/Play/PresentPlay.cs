@@ -8,13 +8,26 @@ public sealed partial class PresentPlay(LevelController level)
 {
     private const int LongestTitle = 32;
 
+    /// <summary>None before the first scene that knows songs.</summary>
+    public static PresentPlay? ins => LevelController.ins?.Play;
+
     /// <summary>How the song is played. A new start replaces all of it.</summary>
     public SongStart Start { get; internal set; } = new(GameMode.FreePlay);
 
     public GameMode Mode { get; private set; }
 
     /// <summary>An index into the list of songs.</summary>
-    public int Index { get; internal set; }
+    public int Index
+    {
+        get;
+        internal set => (field, missing) = (value, null);
+    }
+
+    /// <summary>The song that the player has come from, if the present way to play lacks it.</summary>
+    private string? missing;
+
+    /// <summary>What he stays with when the list becomes another one.</summary>
+    internal string SongToKeep => missing ?? Song?.id ?? "";
 
     /// <summary>That of the song, or the one that the player looks at. Counted anew in every run.</summary>
     public int Week { get; set; }
@@ -35,17 +48,6 @@ public sealed partial class PresentPlay(LevelController level)
 
     /// <summary>When the player asked for the song, on the clock's real time.</summary>
     public double AskedAt { get; private set; }
-
-    /// <summary>Where fingers play a song that is sung on its side, from 1 to 4. It is remembered.</summary>
-    public int TapMode
-    {
-        get => level.World.Preferences.GetInt("tap_area_control_mode", 1);
-        set
-        {
-            level.World.Preferences.SetInt("tap_area_control_mode", value);
-            level.World.Preferences.Save();
-        }
-    }
 
     /// <summary>None while there is no list.</summary>
     public Song? Song =>
@@ -78,8 +80,11 @@ public sealed partial class PresentPlay(LevelController level)
 
     public bool IsPractice => Mode == GameMode.PracticeFreePlay;
 
+    /// <summary>One that goes on from week to week, as the story does.</summary>
+    public bool IsWeeklyEvent => IsEvent && level.eventService.IsCurrentRegularEvent(EventId);
+
     /// <summary>The songs of such an event bring points, and each leads back to it.</summary>
-    public bool IsEventForPoints => IsEvent && !level.eventService.IsCurrentRegularEvent(EventId);
+    public bool IsEventForPoints => IsEvent && !IsWeeklyEvent;
 
     /// <summary>A song that the player wins is the last one of its week.</summary>
     public bool EndsWeek => !Start.PlaysItself && IsStory && NextSong?.week != Song?.week;
@@ -109,6 +114,14 @@ public sealed partial class PresentPlay(LevelController level)
             EventId = "";
         Mode = mode;
         level.Songs.Update();
+    }
+
+    /// <summary>The list is another one now: the song has another place, or none until one comes that has it again.</summary>
+    internal void StayWith(string id)
+    {
+        int place = level.Songs.IndexOf(id);
+        Index = Math.Max(0, place);
+        missing = place < 0 ? id : null;
     }
 
     /// <summary>The songs of the present way to play, played in another one.</summary>

@@ -1,4 +1,3 @@
-using Lanternfall.Game.Events;
 using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Songs;
@@ -27,6 +26,9 @@ public sealed class RunScore(LevelController level)
             : 0;
 
     private PresentPlay Play => level.Play;
+
+    /// <summary>What the best score of a week is kept under.</summary>
+    public string KeyOfWeek(string weekId) => Play.EventId + WeekKey + weekId;
 
     /// <summary>Counts a song that was played to its end.</summary>
     /// <param name="skipStoring">It counts for the run alone.</param>
@@ -89,7 +91,7 @@ public sealed class RunScore(LevelController level)
     {
         var id = Play.EventId;
         LocalProgressStore.SetHighScoreIfHigher(Play.Mode, id + StoryKey, Total);
-        LocalProgressStore.SetHighScoreIfHigher(Play.Mode, id + WeekKey + song.weekId, OfWeek);
+        LocalProgressStore.SetHighScoreIfHigher(Play.Mode, KeyOfWeek(song.weekId), OfWeek);
         LocalProgressStore.SetHighScoreIfHigher(SongMode, id + song.id, score);
         // The first week is for learning.
         if (Play.Traits.IsRanked && song.week >= 1)

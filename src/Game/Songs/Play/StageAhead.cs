@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Songs;
@@ -70,7 +69,7 @@ public sealed class StageAhead(LevelController level)
     private void Finish(bool playMusic, Action<bool>? done)
     {
         var stage = Stage.OrNone();
-        if (playMusic && WeekSelect.ins?.GameObject.IsActive == true)
+        if (playMusic)
             if (stage?.Get<MapData>()?.musicInst is { } music)
                 AudioManager2.Instance.PlayBGMusicTemp(music);
         done?.Invoke(stage != null);

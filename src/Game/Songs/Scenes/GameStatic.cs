@@ -26,11 +26,8 @@ public sealed partial class GameStatic : Component
     /// <summary>None outside the menu and scenes that play songs.</summary>
     public static GameStatic? ins => instance.OrNone();
 
-    /// <summary>Leads the running song; none where nobody sings.</summary>
+    /// <summary>Leads the running song; none where nobody sings, such as on the menu.</summary>
     public static GameController? Game => ins?.gameController.OrNone();
-
-    /// <summary>The menu shares these things too, but nobody sings there.</summary>
-    public static bool IsInSong => ins?.gameController.Exists() == true;
 
     /// <summary>
     /// While a song is sung, the arrow keys are its lanes, unless a question lies over it: a battle goes on behind that.
@@ -38,7 +35,7 @@ public sealed partial class GameStatic : Component
     public static void GiveKeysToLanes(World world) =>
         world.Presses.Cursor.IsTaken = () =>
             world.Clock.TimeScale > 0
-            && ins?.gameController is { Flow.IsSung: true, AreLanesCovered: false }
+            && Game is { Flow.IsSung: true, AreLanesCovered: false }
             && !CommonPopup.ins.IsOpen;
 
     private static World Current => World.Current;

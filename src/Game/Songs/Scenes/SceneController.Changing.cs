@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
@@ -32,10 +31,10 @@ public partial class SceneController
         bool isNew =
             LocalProgressStore.GetNumberTimePlayGame()
             < GameConfig.TIME_PLAY_GAME_SHOW_CHANGE_SCREEN_ADS;
-        if (isNew || AdsManager.ins is not { } ads)
+        if (isNew)
             Release();
         else
-            ads.ShowAdsAndLoading(isMain: false, ReleaseUnless, Release);
+            ShowAd(isMain: false, ReleaseUnless, Release);
     }
 
     public static void SetScreenOrientation(string sceneName) =>

@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Content;
-using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
@@ -32,7 +31,7 @@ public partial class SceneController
             yield break;
         isChangingScene = isChangeSceneAfterLoaded;
         yield return CoverScene();
-        LevelController.ins!.Play.BeginLoading(start.Difficulty);
+        PresentPlay.ins!.BeginLoading(start.Difficulty);
         bool isLeft = false;
         yield return FetchStage(song, isShowShortAds, onProgress, () => isLeft = true);
         if (isLeft)
@@ -47,7 +46,7 @@ public partial class SceneController
             DownloadSongFailPopup(song);
             yield break;
         }
-        LevelController.ins.Play.Begin(start);
+        PresentPlay.ins.Begin(start);
         onLoadedSceneCb?.Invoke();
         if (isChangeSceneAfterLoaded)
             yield return EnterSong();
@@ -93,7 +92,7 @@ public partial class SceneController
                 yield break;
         }
         yield return Wait.Until(() => ad.IsOver);
-        double since = LevelController.ins!.Play.AskedAt;
+        double since = PresentPlay.ins!.AskedAt;
         DebugLog.Log($"Time CheckAndDownloadMapData : {Clock.RealTime - since}");
     }
 
@@ -113,10 +112,10 @@ public partial class SceneController
 
         public void Begin(Action? onClosed)
         {
-            if (!isWanted || AdsManager.ins is not { } ads)
+            if (!isWanted)
                 IsOver = true;
             else
-                ads.ShowAdsAndLoading(
+                ShowAd(
                     isMain: true,
                     isShown => IsOver = !isShown,
                     () =>

@@ -1,3 +1,4 @@
+using Lanternfall.Engine;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Stage;
@@ -6,6 +7,13 @@ namespace Lanternfall.Game.Songs;
 
 public partial class SceneController
 {
+    private static readonly Interlude NoAd = static (_, onDecided, _) => onDecided(false);
+
+    static SceneController() => ProcessState.OnReset(() => ShowAd = NoAd);
+
+    /// <summary>Lets an advert come between two scenes, if one is due.</summary>
+    internal static Interlude ShowAd { get; set; } = NoAd;
+
     /// <summary>Set off when the player leaves the scene.</summary>
     public List<DoTrigger> listTrigger = [];
 
@@ -61,4 +69,9 @@ public partial class SceneController
         World.Preferences.SetText(SubSceneKeyOf(scene), "");
 
     private static string SubSceneKeyOf(string scene) => scene + "subScene";
+
+    /// <param name="isMain">On a way that is taken seldom.</param>
+    /// <param name="onDecided">Told whether one is shown.</param>
+    /// <param name="onClosed">Called when it closes, and only if one was shown.</param>
+    internal delegate void Interlude(bool isMain, Action<bool> onDecided, Action onClosed);
 }

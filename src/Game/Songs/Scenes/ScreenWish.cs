@@ -1,5 +1,3 @@
-using Lanternfall.Game.Economy;
-
 namespace Lanternfall.Game.Songs;
 
 /// <summary>What one screen asks the next one to begin with. Whoever sees to it takes it, so that it happens once.</summary>

@@ -1,5 +1,4 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Songs;
 
@@ -7,32 +6,32 @@ namespace Lanternfall.Game.Songs;
 public static class SongScenes
 {
     public static string Game =>
-        Play?.Mode == GameMode.Challenge
+        PresentPlay.ins?.Mode == GameMode.Challenge
             ? Challenge
-            : GameModes.Of(Play?.Mode ?? GameMode.FreePlay).Scene.Name;
+            : GameModes.Of(PresentPlay.ins?.Mode ?? GameMode.FreePlay).Scene.Name;
 
     public static string Challenge =>
-        GameModes.Of(Play?.Start.Challenge ?? GameMode.FreePlay).Challenge?.Name
-        ?? SceneController.SCENE_GAME_CHALLENGE + Play?.Mode;
+        GameModes.Of(PresentPlay.ins?.Start.Challenge ?? GameMode.FreePlay).Challenge?.Name
+        ?? SceneController.SCENE_GAME_CHALLENGE + PresentPlay.ins?.Mode;
 
     public static string Menu =>
-        Play switch
+        PresentPlay.ins switch
         {
             { Mode: GameMode.Cloud } when IsBackToEvents => SceneController.SCENE_MODE_SELECT,
             { Mode: GameMode.Cloud } => GetLobby(SceneController.SCENE_CLOUD_SONG),
             { Mode: GameMode.CharacterTest } => SceneController.SCENE_SELECT_CHARACTER,
-            { IsEvent: true, IsEventForPoints: false } => SceneController.SCENE_EVENT_REGULAR,
+            { IsWeeklyEvent: true } => SceneController.SCENE_EVENT_REGULAR,
             _ => SceneController.SCENE_MODE_SELECT,
         };
 
     /// <summary>The song that is chosen is being played, or about to be. Battles begin in their lobby.</summary>
     public static bool IsInSong =>
-        Play is { Mode: not GameMode.Online } && World.Current.Scenes.Active.Name == Game;
+        PresentPlay.ins is { Mode: not GameMode.Online }
+        && World.Current.Scenes.Active.Name == Game;
 
     /// <summary>A shared song was chosen among the events, where the player goes on.</summary>
-    public static bool IsBackToEvents => Play?.Start.BackTo == nameof(Destination.Events);
-
-    private static PresentPlay? Play => LevelController.ins?.Play;
+    public static bool IsBackToEvents =>
+        PresentPlay.ins?.Start.BackTo == nameof(Destination.Events);
 
     /// <summary>Where players meet.</summary>
     /// <param name="otherwise">Where to go as long as there is no such place.</param>

@@ -11,8 +11,6 @@ namespace Lanternfall.Game.Songs;
 /// <param name="Opened">The weeks that opened.</param>
 public sealed record ClearedWeek(int Week, int Score, int Best, int Coins, List<int> Opened)
 {
-    private const string ScoreKey = "week-";
-
     /// <summary>All who sang celebrate together: the beaten one too.</summary>
     public bool IsCelebrated { get; set; }
 
@@ -33,7 +31,7 @@ public sealed record ClearedWeek(int Week, int Score, int Best, int Coins, List<
     private static int ReadBest(LevelController level, int week) =>
         LocalProgressStore.GetHighScore(
             level.Play.Mode,
-            level.Play.EventId + ScoreKey + level.Catalogue.GetWeekId(week)
+            level.Score.KeyOfWeek(level.Catalogue.GetWeekId(week))
         );
 
     private static List<int> OpenNext(LevelController level, int week)

@@ -9,6 +9,9 @@ namespace Lanternfall.Game.Songs;
 /// </summary>
 public sealed class StoryProgress(LevelController level)
 {
+    /// <summary>Items that let a player choose how fast the notes of a song are.</summary>
+    private const int GiftOfSpeed = 100;
+
     private SongCatalogue Catalogue => level.Catalogue;
 
     /// <summary>The first week that he has not left behind, in the story or in the live event.</summary>
@@ -83,6 +86,21 @@ public sealed class StoryProgress(LevelController level)
         int first = level.Songs.Listed.FindIndex(song => song.weekId == next.FirstOrDefault());
         if (first >= 0)
             level.Play.Index = first;
+    }
+
+    /// <summary>The lesson is over, or not wanted: the story begins without it from now on.</summary>
+    public void CloseLesson()
+    {
+        if (!LocalProgressStore.IsLessonOpen())
+            return;
+        level.World.Preferences.SaveTogether(() =>
+        {
+            LocalProgressStore.SetLessonOpen(0);
+            // How fast somebody likes his notes is no luxury.
+            int count = LocalProgressStore.GetBoostItemCount(BoostItemKind.Speed);
+            LocalProgressStore.SetBoostItemCount(BoostItemKind.Speed, count + GiftOfSpeed);
+        });
+        level.Songs.IsOutdated = true;
     }
 
     public List<int> GetNext(int week) => Follow(week, links => links.nextWeeksId);

@@ -34,6 +34,7 @@ internal sealed class Dancer : Component
 
     /// <summary>What of him comes later is asked for, but not here.</summary>
     private bool isAwaited;
+    private bool isOut;
 
     /// <summary>How far he hangs below his place, in units of the canvas.</summary>
     public float Below => -parts.Min(part => Reach(part, bounds => bounds.Min));
@@ -109,6 +110,8 @@ internal sealed class Dancer : Component
         pictures = AddPictures(GameObject, parts);
         foot = singer.footTranform?.LocalPosition ?? default;
         HideSprites();
+        if (isOut)
+            singer.StayOut();
     }
 
     /// <summary>Lets him be happy about a victory without end. Whoever is made of moving pictures just dances on.</summary>
@@ -123,17 +126,17 @@ internal sealed class Dancer : Component
     /// <summary>Whoever has lost stands still, without a light.</summary>
     public void GoOut()
     {
+        isOut = true;
         beat.Remove(singer.GameObject);
-        if (singer.Get<Animator>() is not { } animator)
-            return;
-        singer.GoOut();
-        animator.speed = 0;
+        singer.StayOut();
     }
 
     /// <summary>Whoever has gone out gets his light back, and is happy with the others.</summary>
     public void JoinIn()
     {
-        singer.Get<Animator>()?.speed = 1;
+        isOut = false;
+        singer.ComeBack();
+        beat.Add(singer.GameObject);
         Cheer();
     }
 
@@ -208,6 +211,9 @@ internal sealed class Dancer : Component
             return;
         var place = PartPlace.Of(sprite, singer);
         picture.Sprite = pose;
+        // The player's own pictures have no other way to look sad.
+        if (singer is CharacterGif)
+            picture.material = sprite.material;
         var middle = place.At(bounds.Center) - foot;
         picture.Rectangle.Place(Anchor.Middle, middle * Unit, bounds.Size * Unit);
         picture.Transform.LocalRotation = place.Rotation;

@@ -19,7 +19,7 @@ public sealed class ObjectEnableByGameModeCondition : BaseObjectEnableCondition
     public bool notInMode;
 
     public override bool Holds() =>
-        (LevelController.ins is { } level && gameModes.Contains(level.Play.Mode)) != notInMode;
+        (PresentPlay.ins is { } play && gameModes.Contains(play.Mode)) != notInMode;
 }
 
 /// <summary>Asks what is stored. What the file of a stage stores itself comes first, and changes nothing else.</summary>

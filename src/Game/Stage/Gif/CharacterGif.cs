@@ -13,6 +13,9 @@ public sealed partial class CharacterGif : Character
 {
     private const string Dance = "dance";
 
+    /// <summary>The colour of a miss may be so dark that nobody knows the singer any more.</summary>
+    private static readonly SKColorF Dim = new(0.62f, 0.58f, 0.85f);
+
     private GifPlayer? shown;
     private Tween returnToIdle;
 
@@ -25,7 +28,21 @@ public sealed partial class CharacterGif : Character
     public bool HasPictures =>
         GameObject.AllInChildren<GifPlayer>(true).Exists(one => one.Length > 0);
 
+    /// <summary>What it is seen through when it has gone out: its pictures may show it with all its light.</summary>
+    internal Material Unlit => field ??= MakeUnlit();
+
     protected override string? PoseState => curAnim == Poses.Idle ? "idle_stop" : curAnim;
+
+    internal override Sprite? PictureWhenOut => isLoaded ? PlayerOf(PoseWhenOut).FirstFrame : null;
+
+    private string PoseWhenOut
+    {
+        get
+        {
+            var miss = Poses.MissNoteOn(0);
+            return HasParameter(miss) && PlayerOf(miss).Length > 0 ? miss : Poses.Idle;
+        }
+    }
 
     private bool IsIdling =>
         curAnim.Equals(Poses.Idle, StringComparison.OrdinalIgnoreCase)
@@ -90,6 +107,23 @@ public sealed partial class CharacterGif : Character
         ReturnToIdle(SingTime);
     }
 
+    /// <summary>Without a picture for it, it waits in the dark.</summary>
+    public override void GoOut()
+    {
+        SetTrigger(PoseWhenOut);
+        foreach (var part in spriteRenderers)
+            part.material = Unlit;
+        ReturnToIdle(SingTime);
+    }
+
+    public override void StayOut()
+    {
+        GoOut();
+        returnToIdle.Kill();
+    }
+
+    public override void ComeBack() => ReturnToIdle(0);
+
     public override void Idle(int bpm)
     {
         if (!IsIdling)
@@ -149,6 +183,13 @@ public sealed partial class CharacterGif : Character
         DebugLog.Log("Clear gif player " + characterData?.id);
         returnToIdle.Kill();
         base.OnDestroyed();
+    }
+
+    private Material MakeUnlit()
+    {
+        var material = World.Resources.Load<Material>(MissMaterial)!.Copy();
+        material.SetColor(Dim);
+        return material;
     }
 
     private void ReturnToIdle(float seconds)

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
@@ -55,6 +56,9 @@ public sealed partial class CharacterGifData
     public static CharacterGifData FromJson(string text) =>
         JsonRecords.Read<CharacterGifData>(text) ?? new CharacterGifData();
 
+    /// <summary>The ids of whom the player built or took in here, the newest first.</summary>
+    internal const string BuiltKey = "GifBoyfriends";
+
     /// <summary>None when there is no record with this id, or none that can be read.</summary>
     public static CharacterGifData? LoadFromDisk(string id)
     {
@@ -64,6 +68,13 @@ public sealed partial class CharacterGifData
         DebugLog.LogWarning("CharacterGifData not found at " + id);
         return null;
     }
+
+    /// <summary>All whom the player built or took in here. One whose record is lost has his name all the same.</summary>
+    public static IEnumerable<CharacterGifData> LoadBuilt() =>
+        World
+            .Current.Preferences.GetText(BuiltKey)
+            .Split(',', StringSplitOptions.RemoveEmptyEntries)
+            .Select(id => LoadFromDisk(id) ?? new CharacterGifData { id = id });
 
     /// <summary>Held notes without a picture of their own take that of the sung ones.</summary>
     internal IEnumerable<GifAnimation> PosesWithHolds =>

@@ -19,9 +19,7 @@ public sealed class FitLeftPointToScreen : Component
         float reach = MathF.Abs(leftPoint.Transform.Position.X) + padding;
         var screen = World.Screen.Size;
         float shape =
-            LevelController.ins?.Play.Traits.IsLandscape == true
-                ? screen.Y / screen.X
-                : screen.X / screen.Y;
+            PresentPlay.ins?.Traits.IsLandscape == true ? screen.Y / screen.X : screen.X / screen.Y;
         if (reach > 0)
             Transform.LocalScale *= camera.size * shape / reach;
     }

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
@@ -27,17 +28,21 @@ internal static class LyricsLook
         var line = root.AddLabel("", TextStyle.OnPicture with { Size = 36 }, Width, 0.5f);
         line.sortingOrder = Order;
         root.Add(new TextAnimation { textUI = line, timeDisplayBeforeHide = SecondsToRead });
-        root.Add<Place>();
+        root.Add(new Place { line = line });
     }
 
     /// <summary>However close the camera comes, and wherever it looks: the words stand still and are read whole.</summary>
     private sealed class Place : Component
     {
+        public required Label line;
+
         protected override void OnLateFrame()
         {
             Transform.LocalPosition = new(0, Height);
             if (GameStatic.Game is not { mapCamera: { } camera } game)
                 return;
+            // A song that begins in its middle has words while the curtain is still closed.
+            line.IsEnabled = game.StageShow.IsOver;
             if (game.PlaceSungWords(GameObject, Width))
                 return;
             var start = game.StageCamera.Place;

@@ -9,7 +9,7 @@ public sealed class DifficultyTrigger : LogicTrigger
 
     protected override void OnFirstFrame()
     {
-        if (LevelController.ins is { } level && difficultyLevels.Contains(level.Play.Difficulty))
+        if (PresentPlay.ins is { } play && difficultyLevels.Contains(play.Difficulty))
             Trigger();
     }
 }

@@ -18,7 +18,7 @@ internal static class HopSongsScreen
     private const float Difficulty = 146;
     private const float Stars = 24;
 
-    public static GameObject Build(ModeSelectController menu)
+    public static GameObject Build(MenuController menu)
     {
         var canvas = Screens.AddCanvas("HopSongs");
         canvas.SetActive(false);

@@ -41,7 +41,7 @@ internal sealed class HopHint : Component
 
     protected override void OnFirstFrame()
     {
-        var song = LevelController.ins?.Play.Song?.songName ?? "";
+        var song = PresentPlay.ins?.Song?.songName ?? "";
         if (GameController.IsSelfPlaying || new SongTilesHop { name = song }.Stars > 0)
             GameObject.SetActive(false);
     }

@@ -11,17 +11,14 @@ internal sealed class HopOutcome(GameController game) : SongOutcome(game)
     {
         base.Settle(result);
         int stars = Last.hopStars = Game.musicController!.GetGameStarByNotePass(0);
-        if (
-            LevelController.ins is { Play.Start.PlaysItself: false } level
-            && level.Play.Song is { } song
-        )
+        if (PresentPlay.ins is { Start.PlaysItself: false } play && play.Song is { } song)
             new SongTilesHop { name = song.songName }.Stars = stars;
     }
 
     /// <summary>Singers and boosts add nothing.</summary>
     public override int CoinsFor(SongResult result) =>
-        result == SongResult.WIN && LevelController.ins is { } level
-            ? level.Play.GetCoins(UsualCoins(level.Play.Difficulty))
+        result == SongResult.WIN && PresentPlay.ins is { } play
+            ? play.GetCoins(UsualCoins(play.Difficulty))
             : 0;
 
     public override int UsualCoins(GameDifficulty difficulty) =>

@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Economy;
 using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 
@@ -94,11 +94,11 @@ public sealed partial class Player : Component
 
     public void ChangeSpeed()
     {
-        var level = LevelController.ins;
-        var difficulty = level?.Play.Difficulty ?? GameDifficulty.normal;
+        var play = PresentPlay.ins;
+        var difficulty = play?.Difficulty ?? GameDifficulty.normal;
         SpeedMoving =
             (HopLevelTuning.BaseSpeed + gameController.musicController!.levelData!.offsetSpeed)
-            * (level?.Play.Song?.GetSpeedMultiple(difficulty) ?? 1)
+            * (play?.Song?.GetSpeedMultiple(difficulty) ?? 1)
             * ActiveBoosts.GetSpeedRate();
     }
 

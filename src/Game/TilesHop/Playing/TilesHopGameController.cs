@@ -1,6 +1,6 @@
-using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.TilesHop;
@@ -56,8 +56,8 @@ public partial class TilesHopGameController : GameController
 
     protected override void OnFirstFrame()
     {
-        if (LevelController.ins is { Play.Mode: not GameMode.Challenge } level)
-            level.Play.SetMode(GameMode.TilesHopFreePlay);
+        if (PresentPlay.ins is { Mode: not GameMode.Challenge } play)
+            play.SetMode(GameMode.TilesHopFreePlay);
         base.OnFirstFrame();
     }
 

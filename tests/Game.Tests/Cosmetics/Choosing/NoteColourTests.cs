@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Cosmetics;
+using Lanternfall.Game.Notes;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Stage;
 using SkiaSharp;

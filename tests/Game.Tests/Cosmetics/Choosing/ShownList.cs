@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Cosmetics;
 
 namespace Lanternfall.Game.Tests.Cosmetics.Choosing;

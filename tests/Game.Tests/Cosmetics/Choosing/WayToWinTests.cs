@@ -1,3 +1,4 @@
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Cosmetics;
 
 namespace Lanternfall.Game.Tests.Cosmetics.Choosing;

@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;

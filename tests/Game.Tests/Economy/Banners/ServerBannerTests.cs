@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;

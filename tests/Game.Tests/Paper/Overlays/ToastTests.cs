@@ -72,5 +72,33 @@ public sealed class ToastTests : OverlayTest
         Assert.Null(price.GameObject.Find("answer"));
     }
 
+    /// <summary>A little away from it: it may be pressed once more.</summary>
+    [Theory]
+    [InlineData(0, 0.5f, 1, 1)]
+    [InlineData(1, 0, 1, 1)]
+    [InlineData(1, 0, 1, 5)]
+    [InlineData(0, 1, -1, 5)]
+    public void StandBesideWhatWasPressedAndWhollyOnTheScreen(
+        float x,
+        float y,
+        int side,
+        int sentences
+    )
+    {
+        var canvas = Screens.AddCanvas("shop");
+        var button = canvas.AddButton("Buy", new(100, 60), Skin.Amber).At(new(x, y));
+        button.Press();
+        ToastManager.Instance.Refuse(
+            string.Join(' ', Enumerable.Repeat("Nobody here sings that.", sentences))
+        );
+        Wait(2.4f);
+        var toast = World.FindFirst<Toast>()!.paper!.WorldBounds;
+        var pressed = button.Rectangle.WorldBounds;
+        var screen = canvas.Transform.Rectangle!.WorldBounds;
+        Assert.True(screen.Contains(toast.Min) && screen.Contains(toast.Max));
+        float away = side > 0 ? toast.Min.Y - pressed.Max.Y : pressed.Min.Y - toast.Max.Y;
+        Assert.InRange(away, 0, 100);
+    }
+
     private IEnumerable<string> Texts() => World.FindAll<Toast>().Select(toast => toast.infoText);
 }

@@ -49,7 +49,7 @@ internal static class ChallengeStart
         GameMode way
     )
     {
-        LevelController.ins!.Play.Begin(
+        PresentPlay.ins!.Begin(
             new(GameMode.Challenge, achievement.SongId)
             {
                 Difficulty = achievement.DifficultMode,
@@ -70,7 +70,7 @@ internal static class ChallengeStart
         ChallengeAchievement achievement
     )
     {
-        var song = LevelController.ins!.Play.Song!;
+        var song = PresentPlay.ins!.Song!;
         yield return Wait.Seconds(GameConfig.ANIM_TIME);
         if (!song.isIncludeInBuild)
         {

@@ -1,14 +1,13 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Achievements;
 
 internal static class ChallengesScreen
 {
-    public static GameObject Build(ModeSelectController menu) =>
-        Build(menu.CloseSubScreen).GameObject;
+    public static GameObject Build(MenuController menu) => Build(menu.CloseSubScreen).GameObject;
 
     /// <summary>Switched off, for any scene.</summary>
     /// <param name="goBack">What the way back does.</param>

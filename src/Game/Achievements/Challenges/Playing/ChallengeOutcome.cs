@@ -44,8 +44,8 @@ internal sealed class ChallengeOutcome(GameController game, bool paysAlike = fal
             || BaseChallenge.PlayingChallenge?.Evaluate(finished) != true
         )
             return 0;
-        var level = LevelController.ins!;
-        int coins = level.Play.GetCoins(UsualCoins(level.Play.Difficulty));
+        var play = PresentPlay.ins!;
+        int coins = play.GetCoins(UsualCoins(play.Difficulty));
         return (int)(coins * GameConfig.REWARD_COIN_BOOST_RATIO);
     }
 

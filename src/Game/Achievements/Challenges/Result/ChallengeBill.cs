@@ -4,7 +4,6 @@ using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
@@ -24,7 +23,7 @@ internal sealed class ChallengeBill(GameObject canvas, ChallengeAchievement goal
     /// <summary>Reads the usual finale after a song in the background.</summary>
     public static void Preload(World world, Song? song)
     {
-        WeekArt.Preload(world, WeekOf(song));
+        WeekPlaces.Preload(world, WeekOf(song));
         if (song != null)
             AssetDeliveryDownload.Instance.PreloadMap(song);
     }

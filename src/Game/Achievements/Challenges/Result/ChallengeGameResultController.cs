@@ -1,5 +1,5 @@
-using Lanternfall.Game.Economy;
 using Lanternfall.Game.Hud;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Achievements;

@@ -4,6 +4,7 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Achievements;
 

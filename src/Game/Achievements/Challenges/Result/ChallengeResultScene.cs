@@ -19,7 +19,7 @@ public static class ChallengeResultScene
         {
             world.Resources.Preload<ChallengeRoadMap>(ChallengeRoadMap.Path);
             world.Resources.Preload<SpriteSheet>("characters/icons");
-            ChallengeBill.Preload(world, LevelController.ins?.Play.Song);
+            ChallengeBill.Preload(world, PresentPlay.ins?.Song);
             return SongReading.ReadResult(world);
         }
     );

@@ -1,5 +1,4 @@
 using Lanternfall.Game.Content;
-using Lanternfall.Game.Events;
 
 namespace Lanternfall.Game.Backend;
 

@@ -19,6 +19,9 @@ internal sealed class BuilderPages : Component
     /// <inheritdoc cref="another"/>
     public required GameObject load;
 
+    /// <summary>The pose as the form calls it, which says little to whoever doesn't see that.</summary>
+    public required GameObject pose;
+
     /// <summary>Seen as soon as there is somebody to keep.</summary>
     public required GameObject[] forKeeping;
 
@@ -60,6 +63,7 @@ internal sealed class BuilderPages : Component
         name.SetActive(isMoreOpen || isThere);
         another.SetActive(!isMoreOpen);
         load.SetActive(isMoreOpen);
+        pose.SetActive(isMoreOpen && isThere);
         foreach (var button in forKeeping)
             button.SetActive(isThere);
         remove.SetActive(isThere && builder.IsKept);

@@ -3,7 +3,6 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 using Lanternfall.Game.Town;
@@ -28,7 +27,7 @@ internal static class CharacterBuilderScreen
     /// <param name="known">Whom the player built before; none for somebody new.</param>
     public static void Open(CharacterGifData? known)
     {
-        if (ModeSelectController.ins is not { } controller)
+        if (MenuController.ins is not { } controller)
             return;
         controller.OpenScreen(Build);
         var builder = World.Current.FindFirst<CharacterBuilderView>()!;
@@ -38,7 +37,7 @@ internal static class CharacterBuilderScreen
             builder.Change(known);
     }
 
-    private static GameObject Build(ModeSelectController controller)
+    private static GameObject Build(MenuController controller)
     {
         var canvas = Screens.AddCanvas("Builder");
         canvas.SetActive(false);
@@ -68,7 +67,7 @@ internal static class CharacterBuilderScreen
     }
 
     /// <summary>Back to the list in which the new character stands.</summary>
-    private static void Leave(ModeSelectController controller)
+    private static void Leave(MenuController controller)
     {
         LevelController.ins?.Wish.AskFor("CustomCharacter");
         controller.OnClickLooks();
@@ -104,8 +103,8 @@ internal static class CharacterBuilderScreen
         var onward = screen.AddIconButton(Icon.Forward, Skin.Paper, button);
         onward.At(Anchor.TopRight, Space.Edge, top).Clicked.Bind(builder.OnRightButtonClick);
         builder.statusText = screen.AddBadge("", Skin.Night);
-        var pose = builder.statusText.GameObject.Parent!.At(Anchor.TopRight, Space.Edge, top - 42);
-        builder.gMoves = [back.GameObject, onward.GameObject, pose];
+        builder.statusText.GameObject.Parent!.At(Anchor.TopRight, Space.Edge, top - 42);
+        builder.gMoves = [back.GameObject, onward.GameObject];
         var hint = screen.AddBadge("Out of a picture of your own", Skin.Night);
         builder.gHint = hint.GameObject.Parent!.At(Anchor.Top, 0, SheetTop - 56);
     }
@@ -163,6 +162,7 @@ internal static class CharacterBuilderScreen
             name = card,
             another = another.GameObject,
             load = load.GameObject,
+            pose = builder.statusText!.GameObject.Parent!,
             forKeeping = [foot, screen.Find("foot")!],
             remove = remove.GameObject,
         };

@@ -60,13 +60,13 @@ public sealed partial class CharacterBuilderView
             yield return null;
         if (reading is not { IsCompletedSuccessfully: true, Result: { } figure })
         {
-            Announce("This picture can't be used");
+            TellWhyNot("This picture can't be used");
             yield break;
         }
         if (Guard.Run(figure.Dress, Record))
             Take(Record);
         else
-            Announce(FullDisk);
+            TellWhyNot(FullDisk);
     }
 
     private IEnumerator TakeAfter(string who)

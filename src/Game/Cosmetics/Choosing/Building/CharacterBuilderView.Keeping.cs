@@ -1,4 +1,3 @@
-using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 
@@ -25,14 +24,14 @@ public sealed partial class CharacterBuilderView
             return false;
         if (!Record.HasPictures)
         {
-            Announce("This singer has no pictures yet");
+            TellWhyNot("This singer has no pictures yet");
             return false;
         }
         var name = inputFieldId!.Value;
         bool isSame = name.Equals(savedId, StringComparison.OrdinalIgnoreCase);
         if (!isSame && CustomCharacterListController.IsStored(name))
         {
-            Announce("Another singer has this name");
+            TellWhyNot("Another singer has this name");
             return false;
         }
         if (!TrySave())
@@ -46,7 +45,7 @@ public sealed partial class CharacterBuilderView
     public void KeepAndTell()
     {
         if (Keep())
-            Announce("Character saved: ", Record.id);
+            TellDone("Character saved: ", Record.id);
     }
 
     public void KeepAndUse()
@@ -115,10 +114,8 @@ public sealed partial class CharacterBuilderView
     /// <summary>In every role that he has.</summary>
     private static void ReplaceInUse(string old, string id)
     {
-        var preferences = World.Current.Preferences;
-        foreach (var key in Roles.Select(role => SkinKind.KeyOf(role.Prefix)))
-            if (preferences.GetText(key) == old)
-                preferences.SetText(key, id);
+        foreach (var role in SkinKinds.Roles.Where(role => role.InUse == old))
+            role.InUse = id;
         SelectedCharacterResource.Instance.ResetSelectedCharacter();
     }
 

@@ -2,6 +2,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Stage;
 using SkiaSharp;
 
@@ -10,13 +11,6 @@ namespace Lanternfall.Game.Cosmetics;
 /// <summary>Whom the character takes the place of, and its faces at the health bar.</summary>
 public sealed partial class CharacterBuilderView
 {
-    private static readonly (string Prefix, string Word)[] Roles =
-    [
-        (CharacterSelect.CHARACTER_SELECT_ID_BF, "Singer"),
-        (CharacterSelect.CHARACTER_SELECT_ID_GF, "Drummer"),
-        (CharacterSelect.CHARACTER_SELECT_ID_OP, "Rival"),
-    ];
-
     /// <summary>One sign for each role; that of the present one is seen.</summary>
     public List<GameObject> spritesIcon = [];
 
@@ -34,7 +28,7 @@ public sealed partial class CharacterBuilderView
 
     private int role;
 
-    private string InUseKey => SkinKind.KeyOf(Roles[role].Prefix);
+    private SkinKind Role => SkinKinds.Roles[role];
 
     /// <summary>What is not saved yet is saved first: songs read it from the device.</summary>
     public void UseThisCharacter()
@@ -43,41 +37,37 @@ public sealed partial class CharacterBuilderView
             return;
         if (!Record.HasPictures)
         {
-            Announce("This singer has no pictures yet");
+            TellWhyNot("This singer has no pictures yet");
             return;
         }
         if (!TrySave())
             return;
-        World.Preferences.SetText(InUseKey, Record.id);
-        World.Preferences.Save();
-        SelectedCharacterResource.Instance.ResetSelectedCharacter();
-        ToastManager.Instance.showToast(
+        Role.Use(Record.id);
+        ToastManager.Instance.Confirm(
             string.Format(
                 "Character changed to {0} as {1}".Translated(),
                 Record.id,
-                Roles[role].Word.Translated()
+                Role.Single.Translated()
             )
         );
     }
 
     public void ResetCharacter()
     {
-        foreach (var (prefix, _) in Roles)
-            World.Preferences.SetText(SkinKind.KeyOf(prefix), "");
+        LocalStoreHub.Instance.GetPlayerDataStorage().ClearInUseCharacters();
         SelectedCharacterResource.Instance.ResetSelectedCharacter();
     }
 
     public void OnSwitchCharacterType()
     {
-        role = (role + 1) % Roles.Length;
+        role = (role + 1) % SkinKinds.Roles.Length;
         ShowRole();
         LoadInUse();
     }
 
     private bool LoadInUse()
     {
-        var id = World.Preferences.GetText(InUseKey);
-        if (CharacterGifData.LoadFromDisk(id) is not { } record)
+        if (CharacterGifData.LoadFromDisk(Role.InUse) is not { } record)
             return false;
         Change(record);
         return true;
@@ -87,7 +77,7 @@ public sealed partial class CharacterBuilderView
     {
         for (int i = 0; i < spritesIcon.Count; i++)
             spritesIcon[i].SetActive(i == role);
-        roleText?.Say(() => Roles[role].Word.Translated());
+        roleText?.Say(() => Role.Single.Translated());
     }
 
     private void ShowFaces()

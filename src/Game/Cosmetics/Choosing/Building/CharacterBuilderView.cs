@@ -56,17 +56,17 @@ public sealed partial class CharacterBuilderView : BPMTick
     public void OnLoadButtonClick()
     {
         if (inputFieldId is not { Value: { Length: > 0 } id })
-            Announce("Please input character id");
+            TellWhyNot("Please input character id");
         else if (CharacterGifData.LoadFromDisk(id) is { } record)
             Change(record);
         else
-            Announce("Character not found: ", id);
+            TellWhyNot("Character not found: ", id);
     }
 
     public void OnSaveButtonClick()
     {
         if (TryTakeText() && TrySave())
-            Announce("Character saved: ", Record.id);
+            TellDone("Character saved: ", Record.id);
     }
 
     /// <summary>Nobody sings as him any more. His record stays, so that it can be loaded again.</summary>
@@ -77,7 +77,7 @@ public sealed partial class CharacterBuilderView : BPMTick
         Record.DeleteCachedGifs();
         CustomCharacterListController.RemoveCharacter(id);
         ReplaceInUse(id, "");
-        Announce("Character removed: ", id);
+        TellDone("Character removed: ", id);
     }
 
     public void OnLeftButtonClick() => Step(-1);
@@ -147,7 +147,7 @@ public sealed partial class CharacterBuilderView : BPMTick
         }
         catch (JsonException)
         {
-            Announce("This text cannot be read");
+            TellWhyNot("This text cannot be read");
             return false;
         }
     }
@@ -164,12 +164,12 @@ public sealed partial class CharacterBuilderView : BPMTick
             || SelectedCharacterResource.Instance.IsOurs(Record.id)
         )
         {
-            Announce(Record.id == "" ? "Please input character id" : "This id cannot be used");
+            TellWhyNot(Record.id == "" ? "Please input character id" : "This id cannot be used");
             return false;
         }
         if (!Record.SaveToDisk())
         {
-            Announce(FullDisk);
+            TellWhyNot(FullDisk);
             return false;
         }
         CustomCharacterListController.AddNewCharacter(Record.id);
@@ -205,6 +205,9 @@ public sealed partial class CharacterBuilderView : BPMTick
             character!.SetPosition(floor.Position);
     }
 
-    private static void Announce(string english, string id = "") =>
-        ToastManager.Instance.showToast(english.Translated() + id);
+    private static void TellDone(string english, string id) =>
+        ToastManager.Instance.Confirm(english.Translated() + id);
+
+    private static void TellWhyNot(string english, string id = "") =>
+        ToastManager.Instance.Refuse(english.Translated() + id);
 }

@@ -1,4 +1,5 @@
 using Lanternfall.Game.Backend;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 

@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Content;
 
 namespace Lanternfall.Game.Cosmetics;
 

@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Drawing;
+using Lanternfall.Game.Content;
 
 namespace Lanternfall.Game.Cosmetics;
 

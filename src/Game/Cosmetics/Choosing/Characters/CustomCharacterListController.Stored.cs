@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Stage;
 
@@ -7,14 +8,12 @@ namespace Lanternfall.Game.Cosmetics;
 /// <summary>The ids of what was built on this device, in one line, the newest first.</summary>
 public sealed partial class CustomCharacterListController
 {
-    private const string Key = "GifBoyfriends";
-
     public static bool HasStored => Stored != "";
 
     private static string Stored
     {
-        get => World.Current.Preferences.GetText(Key);
-        set => World.Current.Preferences.SetText(Key, value);
+        get => World.Current.Preferences.GetText(CharacterGifData.BuiltKey);
+        set => World.Current.Preferences.SetText(CharacterGifData.BuiltKey, value);
     }
 
     /// <summary>Disks may take names that differ only in their capitals for the same one.</summary>
@@ -41,14 +40,9 @@ public sealed partial class CustomCharacterListController
     public static List<CharacterResource> LoadCharacterList()
     {
         DebugLog.Log("LoadCharacterList GifBoyfriends: " + Stored);
-        return Stored == "" ? [] : [.. Stored.Split(',').Select(Load)];
+        return [.. CharacterGifData.LoadBuilt().Select(Make)];
     }
 
-    private static CharacterResource Load(string id) =>
-        SharedCharacters.Name(
-            CharacterResource.CreateFromGifData(
-                CharacterGifData.LoadFromDisk(id) ?? new CharacterGifData { id = id },
-                isGirlfriendOnly: false
-            )
-        );
+    private static CharacterResource Make(CharacterGifData built) =>
+        SharedCharacters.Name(CharacterResource.CreateFromGifData(built, isGirlfriendOnly: false));
 }

@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Cosmetics;
 
@@ -16,7 +16,7 @@ internal sealed class WhoSings : Component
 
     /// <param name="goOn">Begins the song.</param>
     /// <param name="cameBack">The player is among the songs again.</param>
-    public static void Open(ModeSelectController controller, Action goOn, Action cameBack)
+    public static void Open(MenuController controller, Action goOn, Action cameBack)
     {
         controller.OpenScreen(Build);
         var screen = World.Current.FindFirst<WhoSings>()!;
@@ -32,7 +32,7 @@ internal sealed class WhoSings : Component
     }
 
     /// <summary>The way back leads to the songs.</summary>
-    public static GameObject Build(ModeSelectController controller)
+    public static GameObject Build(MenuController controller)
     {
         var canvas = Screens.AddCanvas("Who sings?");
         canvas.SetActive(false);

@@ -2,7 +2,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 using Lanternfall.Game.Town;
 
@@ -14,7 +14,7 @@ internal static class LooksScreen
     /// <summary>Of the music that plays here.</summary>
     private const int Tempo = 118;
 
-    public static GameObject Build(ModeSelectController controller)
+    public static GameObject Build(MenuController controller)
     {
         var canvas = Screens.AddCanvas("Looks");
         canvas.SetActive(false);
@@ -22,7 +22,6 @@ internal static class LooksScreen
         var lists = new GameObject("lists", screen);
         lists.Add<Engine.Interface.Rectangle>().Fill();
         var framing = AddStage(canvas);
-        canvas.Add(new SeenBeside { topic = () => new(null) { Own = framing.stage } });
         var guest = new LookLists(lists, framing).AddSingerPlace("guest");
         guest.SetActive(false);
         guest.Add(new Guest());
@@ -63,12 +62,14 @@ internal static class LooksScreen
         return silence;
     }
 
+    /// <summary>In a wide window, it is seen beside the screen too.</summary>
     public static StageFraming AddStage(GameObject canvas)
     {
         var place = new GameObject("stage", canvas) { SiblingIndex = 0 };
         place.Add<Engine.Interface.Rectangle>().Fill();
         var stage = LiveStage.AddEmpty(place.EndsAboveBanner(), middle: 0, height: 1);
         stage.beat.bpm = Tempo;
+        canvas.Add(new SeenBeside { topic = () => new(null) { Own = stage } });
         var front = new GameObject("front", stage.stage);
         return stage.GameObject.Add(new StageFraming { stage = stage, front = front });
     }

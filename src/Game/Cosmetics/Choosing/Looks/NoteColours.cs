@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Notes;
 using Lanternfall.Game.Paper;
 using SkiaSharp;
 

@@ -11,7 +11,7 @@ namespace Lanternfall.Game.Cosmetics;
 /// </summary>
 internal sealed class PortraitBeside : Component
 {
-    private const float Across = 400;
+    private const float Across = 860;
 
     private BesideCanvas stage = null!;
     private Image large = null!;
@@ -21,7 +21,7 @@ internal sealed class PortraitBeside : Component
         stage = BesideCanvas.Make("portrait beside", larger: 1);
         // Behind whoever says something there.
         stage.Canvas.sortingOrder = -1;
-        large = stage.GameObject.AddPicture(new(Across)).At(Anchor.Middle, 0, -60);
+        large = stage.GameObject.AddPicture(new(Across)).At(Anchor.Middle, 0, 62);
     }
 
     protected override void OnEnabled() => Follow();

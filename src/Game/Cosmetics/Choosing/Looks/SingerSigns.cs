@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Cosmetics;
 

@@ -1,6 +1,8 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio;
+using Lanternfall.Game.Content;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Cosmetics;
@@ -10,7 +12,7 @@ public sealed class ListSongSelectController : SongListController
 {
     public ListSongSelectController() => selectId = CHARACTER_SELECT_ID_SONG;
 
-    protected override string DefaultId => "default-song";
+    protected override string DefaultId => PlayerDataStorage.DefaultSongId;
     protected override string DefaultName => "Default Song";
 
     protected override bool CanBeTaken(Song song) => true;

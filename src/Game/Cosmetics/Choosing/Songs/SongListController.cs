@@ -2,7 +2,6 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Cosmetics;

@@ -1,5 +1,4 @@
 using Lanternfall.Game.Backend;
-using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Songs;
 
@@ -23,8 +22,8 @@ public sealed class CharacterTabHeader()
         var kept = Item.Resources.Where(one => one.isCloud).Select(one => one.id).ToHashSet();
         var won = SelectedCharacterResource.Instance.WonRecords;
         foreach (var one in won)
-            if (!kept.Contains(one.Id))
-                new EventCharacterReward(one).Claim(null, null);
+            if (!kept.Contains(one.Id) && ApplicationMonoServer.Instance?.Server is { } server)
+                SelectedCharacterResource.GiveToServer(server, one.Id, one.name, null, null);
         LoadCloudCharacters([.. kept.Union(won.Select(one => one.Id))]);
         LoadDetails();
     }

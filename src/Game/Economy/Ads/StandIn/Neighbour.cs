@@ -25,7 +25,6 @@ public sealed class Neighbour : Component
 
     private float time = Hop;
     private int side = 1;
-    private int beats;
 
     /// <summary>He comes when he is read, which holds up no frame.</summary>
     private string expected = "";
@@ -80,17 +79,22 @@ public sealed class Neighbour : Component
         figure.IsEnabled = false;
     }
 
+    protected override void OnEnabled() => Pulse.Beat.Add(StartHop);
+
+    protected override void OnDisabled() => Pulse.Beat.Remove(StartHop);
+
     protected override void OnFrame()
     {
         if (expected != "")
             Come();
-        if (beats != Pulse.Beats)
-            (beats, time, side) = (Pulse.Beats, 0, -side);
         time = MathF.Min(Hop, time + Clock.UnscaledFrameTime);
         float way = time / Hop;
         figure.Rectangle.AnchoredPosition = new(0, ground + Height * 4 * way * (1 - way));
         figure.Transform.LocalRotation = side * Lean * (2 * way - 1);
     }
+
+    /// <summary>To the other side each time.</summary>
+    private void StartHop(int tempo) => (time, side) = (0, -side);
 
     private void Come()
     {

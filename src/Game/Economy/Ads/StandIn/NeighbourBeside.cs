@@ -1,4 +1,3 @@
-using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
 

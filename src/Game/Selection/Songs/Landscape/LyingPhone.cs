@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Songs;
+using Lanternfall.Game.Settings;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Selection;

@@ -2,7 +2,7 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Songs;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Selection;
 
@@ -61,7 +61,7 @@ public sealed class SelectTapAreaControlMode : Component
     /// <param name="mode">From 1 to 4.</param>
     public void OnSelectControlMode(int mode)
     {
-        LevelController.ins?.Play.TapMode = mode;
+        SettingController.TapMode = (TapMode)mode;
         ShowChosen();
     }
 
@@ -88,6 +88,6 @@ public sealed class SelectTapAreaControlMode : Component
     private void ShowChosen()
     {
         foreach (var (i, button) in buttons.Index())
-            button.IsSelected = LevelController.ins?.Play.TapMode == i + 1;
+            button.IsSelected = (int)SettingController.TapMode == i + 1;
     }
 }
