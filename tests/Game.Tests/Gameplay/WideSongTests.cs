@@ -253,6 +253,26 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
     }
 
     [Fact]
+    public void ChosenStageAndMusicStayInATurnedWindow()
+    {
+        SkipLesson();
+        Driver.World.Preferences.SetText("MAP-InUseCharacter", "comet-for-two");
+        Driver.World.Preferences.SetText("SONG-InUseCharacter", "salt-and-candles");
+        Start(song: "sparrow-hop");
+        Driver.Wait(1);
+        var before = Game;
+        Driver.Resize(540, 960);
+        Game.PauseGame();
+        Game.ResumeGame();
+        Driver.WaitFor(() => Game != before && Game.isPlaying(), "the song to go on", 20);
+
+        Assert.Equal(
+            ("comet-for-two", "salt-and-candles"),
+            (DataTransaction.Instance.otherStage?.id, Game.StageChoice.Music.id)
+        );
+    }
+
+    [Fact]
     public void WhoeverIsRevivedGoesOnInTheShapeOfHisWindow()
     {
         Start();

@@ -56,6 +56,7 @@ internal sealed class TurnedWindow(GameController game)
         if (!IsTurned || game.gameState != from || !game.NoteClock.IsRunning)
             return false;
         game.Jumps.LetJudgedNotesGo();
+        game.StageChoice.ChooseAgain();
         moving = new(
             game,
             game.musicController!.GetCurrentTimePlay(),
