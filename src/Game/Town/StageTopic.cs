@@ -20,7 +20,7 @@ internal readonly record struct StageTopic(Song? Song)
     public LiveStage? Own { get; init; }
 
     /// <summary>The place of the song that is over, with those who sang it.</summary>
-    public static StageTopic OfLastSong(Outcome end)
+    public static StageTopic OfLastSong(Outcome? end)
     {
         var level = LevelController.ins;
         return level is { Play.Mode: GameMode.Cloud, SharedSong.Stage: { Length: > 0 } place }
@@ -28,11 +28,14 @@ internal readonly record struct StageTopic(Song? Song)
             : new(level?.Play.Song) { End = end };
     }
 
-    /// <inheritdoc cref="OfLastSong(Outcome)"/>
+    /// <inheritdoc cref="OfLastSong(Outcome?)"/>
     public static StageTopic OfLastSong() =>
         OfLastSong(
             DataTransaction.Instance switch
             {
+                // It begins anew, or goes on in a window of another shape.
+                { matchRecorder: var sung }
+                    when GameStatic.Game is { } song && song.PlayRecord != sung => null,
                 // Nobody has lost any more: the beaten one cheers too.
                 { clearedWeek.IsCelebrated: true } => Outcome.Draw,
                 var last when !last.IsWin() => Outcome.Loss,

@@ -4,8 +4,10 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Town;
 
 namespace Lanternfall.Game.Tests.Gameplay;
 
@@ -130,6 +132,16 @@ public sealed class SongEndTests : SongTest
         Game.Revival(halfHealth: false);
         Driver.WaitFor(() => Game.isPlaying(), "the song to go on", 10);
         Assert.Equal((true, true), (hud.buttonPause.IsActive, keys.IsActive));
+    }
+
+    /// <summary>What stands beside the way to a result stands beside the way to the same song again, too.</summary>
+    [Fact]
+    public void NobodyHasLostASongThatIsNotOver()
+    {
+        Start();
+        Assert.Null(StageTopic.OfLastSong().End);
+        Game.EndSong();
+        Assert.Equal(Outcome.Win, StageTopic.OfLastSong().End);
     }
 
     /// <summary>Who sings the rival's part stands at the left.</summary>

@@ -84,15 +84,17 @@ public sealed class SongListTests : LevelTest
         Assert.Equal("x1 x2 x3", ListedSongs);
     }
 
-    /// <summary>What he has sung is still the present song when he comes back by way of the menu.</summary>
+    /// <summary>What he has sung is still the present song when he comes back by way of the menu, and new songs come there.</summary>
     [Theory]
     [InlineData("last", "last")]
     [InlineData("free", "plain")]
     public void WhoGoesFromOneListToAnotherStaysWithHisSong(string sung, string inStory)
     {
-        Catalogue("town/a: plain free last").listSong[1].isFreePlayOnly = true;
+        var catalogue = Catalogue("town/a: plain free last");
+        catalogue.listSong[1].isFreePlayOnly = true;
         Level.Play.Begin(GameMode.FreePlay, sung);
         Level.Play.SetMode(GameMode.StoryMode);
+        Level.PrepareListSong(catalogue);
         Assert.Equal(inStory, Level.Play.Song!.id);
         Level.Play.SetMode(GameMode.FreePlay);
         Assert.Equal(sung, Level.Play.Song!.id);

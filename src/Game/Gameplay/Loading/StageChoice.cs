@@ -13,7 +13,7 @@ namespace Lanternfall.Game.Gameplay;
 /// <summary>Which stage and which music: the song's own, or what the player chose for this one play.</summary>
 internal sealed class StageChoice(GameController game)
 {
-    public const string DefaultMap = "default-map";
+    public const string DefaultMap = PlayerDataStorage.DefaultMapId;
     private const string DefaultSong = PlayerDataStorage.DefaultSongId;
 
     /// <summary>Whose stage it is.</summary>

@@ -103,7 +103,7 @@ public partial class SongUI : ListCell
             );
     }
 
-    /// <summary>The player touched the entry beside its buttons: chooses it without starting it.</summary>
+    /// <summary>The player touched the entry or its play button: chooses it without starting it.</summary>
     public void OnBtnPlayClick()
     {
         onClickSong?.Invoke(this);

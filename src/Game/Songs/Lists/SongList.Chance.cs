@@ -2,7 +2,7 @@ using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Songs;
 
-/// <summary>Listed that come by chance.</summary>
+/// <summary>Songs that come by chance.</summary>
 public sealed partial class SongList
 {
     private const string FallbackMap = "turtorial";

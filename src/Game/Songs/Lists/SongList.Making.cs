@@ -86,8 +86,8 @@ public sealed partial class SongList
         ];
 
     /// <summary>
-    /// What was chosen has another place in the new list. A song that is being played stays in it, even if the catalogue
-    /// has lost it.
+    /// The week that was chosen may have another number now. A song that is being played stays in the list, even if the
+    /// catalogue has lost it.
     /// </summary>
     private void StayWith(Song? song, string? weekId)
     {
@@ -95,9 +95,10 @@ public sealed partial class SongList
             level.Play.Week = Listed.Find(song => song.weekId == weekId)?.week ?? 0;
         if (song == null || level.Play.Mode == GameMode.Cloud)
             return;
-        if (IndexOf(song.id) < 0 && IsSongBeingPlayed)
-            Listed.Add(song);
-        level.Play.Index = Math.Max(0, IndexOf(song.id));
+        if (IndexOf(song.id) >= 0 || !IsSongBeingPlayed)
+            return;
+        Listed.Add(song);
+        level.Play.StayWith(song.id);
     }
 
     private void LeaveOutSkipped()

@@ -211,7 +211,9 @@ internal sealed class Dancer : Component
             return;
         var place = PartPlace.Of(sprite, singer);
         picture.Sprite = pose;
-        picture.material = sprite.material;
+        // The player's own pictures have no other way to look sad.
+        if (singer is CharacterGif)
+            picture.material = sprite.material;
         var middle = place.At(bounds.Center) - foot;
         picture.Rectangle.Place(Anchor.Middle, middle * Unit, bounds.Size * Unit);
         picture.Transform.LocalRotation = place.Rotation;

@@ -120,7 +120,7 @@ internal sealed class WordHouse : Component
         StopRoutines();
         task.Say(() => $"{"Spell the word!".Translated()} {game.Meaning}");
         foreach (var window in game.missingTextList)
-            window.GameObject.Children[0].Get<AlphaGroup>()!.alpha =
+            window.GameObject.InChildren<AlphaGroup>(includeInactive: true)!.alpha =
                 game.Meaning == null ? 1 : Thin;
         reward.Text = "+" + game.reward;
         reward.GameObject.Parent!.SetActive(game.reward > 0);

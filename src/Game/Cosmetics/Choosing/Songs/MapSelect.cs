@@ -4,6 +4,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
@@ -16,7 +17,7 @@ public sealed class MapSelect : SongListController
 
     public MapSelect() => selectId = CHARACTER_SELECT_ID_MAP;
 
-    protected override string DefaultId => "default-map";
+    protected override string DefaultId => PlayerDataStorage.DefaultMapId;
     protected override string DefaultName => "Default Map";
     protected override string EventHint => "This map is received from event only!";
 
