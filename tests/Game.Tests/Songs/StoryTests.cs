@@ -1,8 +1,9 @@
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Tests.Selection;
 
-namespace Lanternfall.Game.Tests.Selection;
+namespace Lanternfall.Game.Tests.Songs;
 
 public sealed class StoryTests : LevelTest
 {

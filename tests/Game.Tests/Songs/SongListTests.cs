@@ -2,8 +2,9 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Tests.Selection;
 
-namespace Lanternfall.Game.Tests.Selection;
+namespace Lanternfall.Game.Tests.Songs;
 
 public sealed class SongListTests : LevelTest
 {
