@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Diagnostics;
 using Lanternfall.Engine.Platform;
 using SkiaSharp;
 
@@ -16,6 +17,9 @@ internal sealed class CardMemory : IDisposable
     /// </summary>
     [Cache]
     private static readonly BlockingCollection<Task> Work = StartWorking();
+
+    /// <summary>To let go of one large picture can take a few milliseconds.</summary>
+    private static readonly TimeSpan MostAFrame = TimeSpan.FromMilliseconds(1);
 
     private readonly GRContext card;
     private readonly TextureMaker maker = new();
@@ -47,8 +51,7 @@ internal sealed class CardMemory : IDisposable
     /// <summary>To be called before a frame is drawn.</summary>
     public void Step()
     {
-        while (leaving.TryDequeue(out var image))
-            image.Dispose();
+        LetGo();
         while (arrived.TryDequeue(out var next))
         {
             Take(next);
@@ -77,6 +80,14 @@ internal sealed class CardMemory : IDisposable
         thread.IsBackground = true;
         thread.Start();
         return work;
+    }
+
+    /// <summary>A scene that ends leaves hundreds: the rest of them can wait for the next frame.</summary>
+    private void LetGo()
+    {
+        long start = Stopwatch.GetTimestamp();
+        while (Stopwatch.GetElapsedTime(start) < MostAFrame && leaving.TryDequeue(out var image))
+            image.Dispose();
     }
 
     private void Cross(Crossing next)

@@ -22,6 +22,7 @@ public abstract class Drawable : Component
     internal (int Layer, int Order) SortedBy { get; set; }
     internal int PlaceInTree { get; set; }
     internal int PlaceInList { get; set; }
+    internal bool WasDrawn { get; set; }
 
     /// <summary>The nearest one above it that says whether it lies on the screen.</summary>
     internal IScreenSpace? Space { get; set; }

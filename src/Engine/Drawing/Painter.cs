@@ -26,8 +26,11 @@ internal sealed class Painter(MaskList masks)
     public void End()
     {
         Mask(MaskInteraction.None);
-        batch.Flush(canvas);
+        Flush();
     }
+
+    /// <summary>Draws what still waits for its neighbours.</summary>
+    public void Flush() => batch.Flush(canvas);
 
     /// <summary>Draws a sprite, together with its neighbours if they look alike.</summary>
     /// <param name="placement">Leads from the sprite's units to the canvas.</param>

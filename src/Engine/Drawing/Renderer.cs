@@ -15,6 +15,7 @@ public sealed class Renderer
     private readonly World world;
     private readonly List<Camera> cameras = [];
     private readonly ScreenPasses passes = new();
+    private readonly Rehearsal rehearsal = new();
     private readonly Painter painter;
     private readonly Action<Drawable> drawOne;
 
@@ -45,6 +46,9 @@ public sealed class Renderer
     /// <summary>Which part of all particles comes out: less for slow machines.</summary>
     public float ParticleShare { get; set; } = 1;
 
+    /// <summary>Covers all of the screen: nothing that lies before it in the order is seen. None while there is no such thing.</summary>
+    public Drawable? Curtain { get; set; }
+
     /// <summary>None where the processor draws.</summary>
     internal CardMemory? Card { get; set; }
     internal DrawOrder Order { get; }
@@ -65,8 +69,19 @@ public sealed class Renderer
     {
         ScreenSize = new Vector2(width, height);
         SortCameras();
+        rehearsal.Begin(world.IsWatched ? Curtain : null);
         DrawViews(target, cameras);
         DrawAll(target, ScreenToCanvas, new Bounds(default, ScreenSize), layers: null);
+        rehearsal.End();
+    }
+
+    /// <summary>A routine that is done when all that is behind the curtain has been drawn once, so that it can open.</summary>
+    public IEnumerator Rehearse()
+    {
+        if (!world.IsWatched || Curtain == null)
+            yield break;
+        do yield return Wait.EndOfFrame;
+        while (rehearsal.GoesOn);
     }
 
     /// <summary>Draws a part of the world that no camera shows on the screen.</summary>
@@ -173,9 +188,14 @@ public sealed class Renderer
         painter.Begin(canvas, worldToCanvas);
         float cover = 0;
         for (int i = 0; i < drawables.Count && cover < MostCover; i++)
-            if (drawables[i] is { } drawable && IsSeen(drawable, view, layers))
+            if (
+                drawables[i] is { } drawable
+                && IsSeen(drawable, view, layers)
+                && !rehearsal.HoldsBack(drawable)
+            )
             {
                 Guard.Run(drawOne, drawable);
+                rehearsal.Note(drawable, painter, canvas);
                 cover += view.ShareOf(drawable.WorldBounds ?? view);
             }
         painter.End();

@@ -50,8 +50,16 @@ public abstract class Graphic : Drawable, IContent, ITinted
 
     private protected virtual void OnChanged() { }
 
-    /// <summary>What fades in with a new scene is painted now, and not when it moves.</summary>
-    private protected bool IsSeen(float alpha) => alpha > 0 || Clock.IsSceneNew;
+    /// <summary>What fades in with a new scene is painted behind the curtain, and not when it moves.</summary>
+    private protected bool IsSeen(float alpha) =>
+        alpha > 0 || Clock.IsSceneNew || World.Renderer.Curtain != null;
+
+    /// <summary>Whether the coming frame shows anything of it on the screen.</summary>
+    private protected bool IsInSight =>
+        Space is { IsOnScreen: true }
+        && World.Renderer.IsOnScreen(WorldBounds)
+        && IsSeen(Alpha)
+        && !ClipArea.Hides(this);
 
     /// <summary>How much is left of it under everything above it.</summary>
     private protected float Alpha => color.Alpha * AlphaGroup.Above(GameObject);

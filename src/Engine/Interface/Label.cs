@@ -140,8 +140,14 @@ public sealed class Label : Graphic
         return Block.SignAt(new(place.X - area.Min.X + Scroll, area.Max.Y - place.Y));
     }
 
-    /// <summary>Paints what is kept from frame to frame, for the time when it is switched on.</summary>
-    internal void PaintAhead() => Block.PaintAhead(color, Sharpness.ScaleOf(Transform));
+    /// <summary>The coming frame shows it for the first time, with a look that <see cref="PaintAhead"/> paints.</summary>
+    internal bool IsToBePainted => Look != null && Block.IsToBePainted && IsInSight;
+
+    /// <summary>
+    /// Paints what is kept from frame to frame, before the label is drawn. For those that <see cref="IsToBePainted"/>, any thread
+    /// can do it.
+    /// </summary>
+    internal void PaintAhead() => Block.PaintAhead(color, Sharpness.ScaleAtRest(this));
 
     private protected override void OnChanged() => Block.Forget();
 

@@ -35,10 +35,7 @@ public sealed class Painting : Graphic
     /// <summary>What the coming frame will show of it for the first time.</summary>
     internal PrintOrder? FirstOrder =>
         print is not { IsThrownAway: false }
-        && Space is { IsOnScreen: true }
-        && World.Renderer.IsOnScreen(WorldBounds)
-        && IsSeen(Alpha)
-        && !ClipArea.Hides(this)
+        && IsInSight
         && Sharpness.ScaleAtRest(this) is > 0 and var scale
             ? OrderAt(scale)
             : null;

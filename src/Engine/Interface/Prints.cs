@@ -18,6 +18,7 @@ internal sealed class Prints
     private readonly Dictionary<PrintOrder, Print> prints = [];
     private readonly Dictionary<PrintOrder, Task<Print>> coming = [];
     private readonly List<PrintOrder> fresh = [];
+    private readonly List<Label> labels = [];
     private long pixels;
 
     public Print Find(PrintOrder order, long frame)
@@ -36,21 +37,36 @@ internal sealed class Prints
     public void PaintNew(List<Drawable?> drawables, long frame)
     {
         foreach (var drawable in drawables)
-            if (
+            if (drawable is Label { IsToBePainted: true } label)
+                labels.Add(label);
+            else if (
                 drawable is Painting { FirstOrder: { } order }
                 && !prints.ContainsKey(order)
                 && !fresh.Contains(order)
             )
                 fresh.Add(order);
-        if (fresh.Count > 1)
-            Guard.Run(() =>
-            {
-                var painted = new Print[fresh.Count];
-                Parallel.For(0, painted.Length, i => painted[i] = new Print(fresh[i]));
-                for (int i = 0; i < painted.Length; i++)
-                    Keep(fresh[i], painted[i], frame);
-            });
+        if (fresh.Count + labels.Count > 1)
+            Guard.Run(() => PaintSideBySide(frame));
         fresh.Clear();
+        labels.Clear();
+    }
+
+    private void PaintSideBySide(long frame)
+    {
+        var painted = new Print[fresh.Count];
+        Parallel.For(
+            0,
+            fresh.Count + labels.Count,
+            i =>
+            {
+                if (i < painted.Length)
+                    painted[i] = new Print(fresh[i]);
+                else
+                    labels[i - painted.Length].PaintAhead();
+            }
+        );
+        for (int i = 0; i < painted.Length; i++)
+            Keep(fresh[i], painted[i], frame);
     }
 
     /// <summary>Has it painted on another thread; none until it is there.</summary>

@@ -34,12 +34,13 @@ public sealed partial class ModeSelectController : MenuController
     {
         base.OnFirstFrame();
         SceneLoading.Instance.EndLoading();
-        SceneLoadingIcon.Instance.EndLoading();
+        if (SceneLoadingIcon.CoversScreen)
+            SceneLoadingIcon.Instance.EndLoading();
         PlayerInfoController.Instance.CheckAndUpdatePlayerInfoCloud(
             GameConfig.PP_RANKING_TABLE_KEY
         );
         ApplicationClient.Instance.BackupClient.Settle(null, null);
-        LevelController.ins?.eventService.SendOpenPoints();
+        StartRoutine(SendOpenPoints());
         var backTo = Level.Play.Leave();
         if (preSubscene == "")
             preSubscene = backTo;
@@ -63,6 +64,13 @@ public sealed partial class ModeSelectController : MenuController
         StartRoutine(MakeAhead());
     }
 
+    /// <summary>They can wait until the menu is seen.</summary>
+    private static IEnumerator SendOpenPoints()
+    {
+        yield return Wait.NextFrame;
+        LevelController.ins?.eventService.SendOpenPoints();
+    }
+
     /// <summary>
     /// What a player may open is made while he still looks at the menu, a part in each frame, and painted when all of it is
     /// there. Whatever he opens before that is made at once.
@@ -77,6 +85,7 @@ public sealed partial class ModeSelectController : MenuController
         yield return Looks.MakeAhead();
         Action[] parts =
         [
+            () => _ = SceneLoadingIcon.Instance,
             () => GachaController.ins?.MakeAhead(),
             () => LoginBonusController.ins?.MakeAhead(),
             () => RewardSystem.ins.GetRewardReceivedPopup(),

@@ -49,6 +49,31 @@ public sealed class RendererTests : IDisposable
         Assert.Equal("black", studio.ColorsAt(Middle));
     }
 
+    [Fact]
+    public void DrawsWhatIsNewBehindACurtainBitByBitBeforeItOpens()
+    {
+        var newcomers = Enumerable
+            .Range(0, 3)
+            .Select(_ => new GameObject("slow").Add<SlowAtFirst>())
+            .ToList();
+        var (world, opening) = (studio.World, studio.Camera);
+        Run();
+        Assert.Equal([1, 1, 1], newcomers.Select(one => one.Times));
+
+        newcomers = [.. newcomers.Select(one => new GameObject("late").Add<SlowAtFirst>())];
+        var curtain = studio.Show(Studio.Plain(Studio.Blue));
+        curtain.sortingOrder = 1;
+        world.Renderer.Curtain = curtain;
+        var rehearsal = opening.StartRoutine(world.Renderer.Rehearse());
+        Run();
+        Assert.Equal([1, 0, 0], newcomers.Select(one => one.Times));
+        while (!rehearsal.IsDone)
+            Run();
+        Assert.DoesNotContain(0, newcomers.Select(one => one.Times));
+
+        void Run() => world.RunFrame(0.1, studio.Draw);
+    }
+
     /// <summary>It is only copied until its next picture is due.</summary>
     [Theory]
     [InlineData(true, 1000, "blue blue")]
@@ -189,6 +214,18 @@ public sealed class RendererTests : IDisposable
         {
             canvas.Scale(0);
             throw new InvalidOperationException("broken on purpose");
+        }
+    }
+
+    /// <summary>Takes a whole frame when it is first drawn.</summary>
+    private sealed class SlowAtFirst : Drawable
+    {
+        public int Times { get; private set; }
+
+        protected internal override void Draw(SKCanvas canvas)
+        {
+            if (Times++ == 0)
+                Thread.Sleep(10);
         }
     }
 }

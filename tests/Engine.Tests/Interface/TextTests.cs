@@ -87,6 +87,15 @@ public class TextTests : IDisposable
         Assert.InRange(off, 0.01, 3);
     }
 
+    /// <summary>A screen that opens brings many at once.</summary>
+    [Fact]
+    public void TextsThatArePaintedSideBySideLookTheSame()
+    {
+        var look = TextLook.Shadow(SKColors.Navy, blur: 0.1f);
+        var alone = Paint("Moths", look, copies: 2);
+        Assert.Equal(alone, Paint("Moths", look, copies: 2, draw: () => { }));
+    }
+
     /// <summary>The largest letters of a face are many times as wide, and all that room would be painted and sent to the card.</summary>
     [Fact]
     public void APictureOfATextIsAsLargeAsItsLetters()
@@ -170,7 +179,9 @@ public class TextTests : IDisposable
         Assert.NotEqual(wide, label.Rectangle.Width);
     }
 
-    private byte[] Paint(string text, TextLook look)
+    /// <param name="copies">They lie over each other.</param>
+    /// <param name="draw">As in a window, which paints what is new before it draws.</param>
+    private byte[] Paint(string text, TextLook look, int copies = 1, Action? draw = null)
     {
         var canvas = new GameObject("canvas").Add<Canvas>().GameObject;
         var label = new GameObject("label", canvas).Add(
@@ -184,7 +195,9 @@ public class TextTests : IDisposable
             }
         );
         label.Rectangle.SizeOffset = new(600, 300);
-        world.RunFrame(0.01);
+        for (int i = 1; i < copies; i++)
+            label.GameObject.Copy(canvas);
+        world.RunFrame(0.01, draw);
         var picture = world.Renderer.Capture();
         canvas.Destroy();
         world.RunFrame(0.01);

@@ -1,6 +1,7 @@
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Tests.Selection;
 
 namespace Lanternfall.Game.Tests.Songs;
 

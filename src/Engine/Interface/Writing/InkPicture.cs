@@ -14,6 +14,8 @@ internal sealed class InkPicture(Label label) : IDisposable
     private SKColorF paintedIn;
     private float lastScale;
 
+    public bool IsThere => image != null;
+
     /// <summary>Makes the next drawing paint it again.</summary>
     public void Forget()
     {

@@ -150,6 +150,16 @@ internal sealed class TextBlock(Label label) : IDisposable
             Pen.Draw(canvas, ink, color);
     }
 
+    /// <summary>Not where there is a number: its letters come from stamps, which belong to the thread that draws.</summary>
+    public bool IsToBePainted
+    {
+        get
+        {
+            Fit();
+            return picture is not { IsThere: true } && ink is { Runs.Count: > 0, Letters.Count: 0 };
+        }
+    }
+
     /// <param name="scale">Pixels for a unit.</param>
     public void PaintAhead(SKColorF color, float scale)
     {

@@ -44,6 +44,7 @@ public sealed class SceneLoading : Component
 
     private readonly LoadingText progress = new();
     private Routine? closing;
+    private bool isSceneDrawn;
     private double startTime;
     private bool isSkipShownAfterStall;
 
@@ -60,7 +61,7 @@ public sealed class SceneLoading : Component
     /// <summary>Until it has closed.</summary>
     public bool IsShown => content is { IsActive: true };
 
-    public bool IsClosing => closing is { IsDone: false };
+    public bool IsClosing => isSceneDrawn && closing is { IsDone: false };
 
     /// <summary>From now on; what an earlier load left behind is forgotten.</summary>
     public void StartLoading()
@@ -122,6 +123,9 @@ public sealed class SceneLoading : Component
 
     private IEnumerator Close()
     {
+        isSceneDrawn = false;
+        yield return World.Renderer.Rehearse();
+        isSceneDrawn = true;
         if (onHide != null)
         {
             Log.Info("On hide sceneloading");

@@ -37,6 +37,8 @@ public static class ModeSelectScene
         "Audio/confirmMenu",
         "Audio/reward",
         "Audio/achievement",
+        "Audio/blip",
+        "Audio/blop",
         .. ButtonSound.Clips,
         .. SpeakerVoices.All,
     ];

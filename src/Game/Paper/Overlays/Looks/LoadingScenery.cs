@@ -20,6 +20,9 @@ public sealed class LoadingScenery : Component
     public SceneLoading? loading;
     public UprightColumn? column;
 
+    /// <summary>What hides the scene.</summary>
+    public Drawable? curtain;
+
     /// <summary>Lies over the dark sleeper.</summary>
     public Image? light;
     public LampChain? garland;
@@ -39,6 +42,7 @@ public sealed class LoadingScenery : Component
         if (!content.IsActive)
         {
             column?.town = covered = 0;
+            World.Renderer.Curtain = null;
             // The first scene has come.
             column?.isWhole = false;
             return;
@@ -77,5 +81,6 @@ public sealed class LoadingScenery : Component
         backdrop.AnchoredPosition = place;
         content.AnchoredPosition = place;
         column?.town = column.isWhole ? 0 : covered;
+        World.Renderer.Curtain = covered == 1 ? curtain : null;
     }
 }

@@ -26,7 +26,7 @@ internal static class SceneLoadingTemplate
         root.BecomeCanvas(OverlayTemplates.LoadingOrder);
         var column = UprightColumn.Add(root);
         column.Get<UprightColumn>()!.isWhole = true;
-        var bg = AddBackground(column);
+        var (bg, curtain) = AddBackground(column);
         var content = new GameObject("content", column.SafeArea());
         content.Add<Rectangle>().Fill();
         content.Add<ClipArea>();
@@ -35,6 +35,7 @@ internal static class SceneLoadingTemplate
         {
             loading = loading,
             column = column.Get<UprightColumn>(),
+            curtain = curtain,
         };
         SkyLanterns.Add(content);
         scenery.garland = LampChain.Add(content);
@@ -50,7 +51,7 @@ internal static class SceneLoadingTemplate
         root.Add(scenery);
     }
 
-    private static GameObject AddBackground(GameObject column)
+    private static (GameObject, Image) AddBackground(GameObject column)
     {
         var background = new GameObject("background", column) { SiblingIndex = 0 };
         background.Add<Rectangle>().Fill();
@@ -60,11 +61,11 @@ internal static class SceneLoadingTemplate
         // The picture is higher than the screen: its rest would trail behind the rising curtain.
         var cut = new GameObject("cut", background);
         cut.Add<ClipArea>().Rectangle.Fill();
-        cut.AddLightBox();
+        var picture = cut.AddLightBox();
         background
             .AddPiece("hem", new(0, Hem.Height), new Hem())
             .Across(Anchor.Bottom, 0, 0, -Hem.Height);
-        return background;
+        return (background, picture);
     }
 
     /// <summary>Dark, with the lit picture over it, of which only the lower part is seen.</summary>

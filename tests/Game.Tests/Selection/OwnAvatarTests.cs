@@ -9,7 +9,7 @@ using Lanternfall.Game.Tests.Backend;
 using Lanternfall.Serving;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Tests.Profile;
+namespace Lanternfall.Game.Tests.Selection;
 
 public sealed class OwnAvatarTests : OnlineTest
 {

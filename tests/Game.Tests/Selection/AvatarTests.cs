@@ -9,7 +9,7 @@ using Lanternfall.Game.Tests.Economy;
 using Lanternfall.Game.Tests.Songs;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Tests.Profile;
+namespace Lanternfall.Game.Tests.Selection;
 
 public sealed class AvatarTests : LevelTest
 {
