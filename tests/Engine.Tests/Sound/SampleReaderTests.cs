@@ -141,6 +141,19 @@ public class SampleReaderTests
         static bool IsPage(int place) => File.AsSpan(place).StartsWith("OggS"u8);
     }
 
+    /// <summary>A small file could else hold up each frame for seconds.</summary>
+    [Fact]
+    public void NorIsOneThatConsistsOfGaps()
+    {
+        int last = File.AsSpan().LastIndexOf("OggS"u8);
+        byte[] page = [.. File[last..], 0];
+        Assert.NotNull(PackedMusic.Find([.. File, .. Repeat(10)]));
+        Assert.Null(PackedMusic.Find([.. File, .. Repeat(1100)]));
+
+        IEnumerable<byte> Repeat(int times) =>
+            Enumerable.Repeat(page, times).SelectMany(one => one);
+    }
+
     private void AssertSame(SampleReader reader, long place)
     {
         var part = new short[Part * packed.Channels];

@@ -221,13 +221,8 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
         else
             Start(mode, "sparrow-hop");
         Driver.WaitFor(() => Music > 14 && Notes().Exists(note => !note.isTouched), "notes", 30);
-        var before = Game;
-        float health = Game.healthBar!.currentHealth;
-        Driver.Resize(540, 960);
-        Game.PauseGame();
-        Game.ResumeGame();
-        float time = Music;
-        Driver.WaitFor(() => Game != before && Game.isPlaying(), "the song to go on", 20);
+        var (health, time) = (Game.healthBar!.currentHealth, Music);
+        TurnUpright();
 
         Assert.False(Game.IsWide);
         Assert.Equal(time, Music, 0.1f);
@@ -260,16 +255,25 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
         Driver.World.Preferences.SetText("SONG-InUseCharacter", "salt-and-candles");
         Start(song: "sparrow-hop");
         Driver.Wait(1);
-        var before = Game;
-        Driver.Resize(540, 960);
-        Game.PauseGame();
-        Game.ResumeGame();
-        Driver.WaitFor(() => Game != before && Game.isPlaying(), "the song to go on", 20);
+        TurnUpright();
 
         Assert.Equal(
             ("comet-for-two", "salt-and-candles"),
             (DataTransaction.Instance.otherStage?.id, Game.StageChoice.Music.id)
         );
+    }
+
+    [Fact]
+    public void AStarThatNobodyHasTakenYetWaitsInAWindowOfAnotherShapeToo()
+    {
+        ActiveBoosts.SwitchOn(BoostItemKind.LuckyStar);
+        Start();
+        Driver.WaitFor(() => Stars() == 1, "the star", 5);
+        TurnUpright();
+        Driver.WaitFor(() => Stars() == 1, "the star", 5);
+        Assert.True(ActiveBoosts.IsUsed(BoostItemKind.LuckyStar));
+
+        int Stars() => Driver.World.FindAll<LuckyStarBoostItem>().Count(star => star.IsStarted);
     }
 
     [Fact]
@@ -293,6 +297,16 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
         Driver.Resize(540, 960);
         Start();
         Assert.Equal(Game.mainCamera.Area.Width, Game.mapCamera!.Area.Width);
+    }
+
+    /// <summary>The song goes on in the new shape.</summary>
+    private void TurnUpright()
+    {
+        var before = Game;
+        Driver.Resize(540, 960);
+        Game.PauseGame();
+        Game.ResumeGame();
+        Driver.WaitFor(() => Game != before && Game.isPlaying(), "the song to go on", 20);
     }
 
     /// <summary>Against a trainer.</summary>

@@ -6,7 +6,7 @@ using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Tests.Economy;
-using Lanternfall.Game.Tests.Selection;
+using Lanternfall.Game.Tests.Songs;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Tests.Selection;
