@@ -221,8 +221,8 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
         else
             Start(mode, "sparrow-hop");
         Driver.WaitFor(() => Music > 14 && Notes().Exists(note => !note.isTouched), "notes", 30);
-        var (health, time) = (Game.healthBar!.currentHealth, Music);
-        TurnUpright();
+        float health = Game.healthBar!.currentHealth;
+        float time = TurnUpright();
 
         Assert.False(Game.IsWide);
         Assert.Equal(time, Music, 0.1f);
@@ -300,13 +300,16 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
     }
 
     /// <summary>The song goes on in the new shape.</summary>
-    private void TurnUpright()
+    /// <returns>Where it was in the music.</returns>
+    private float TurnUpright()
     {
         var before = Game;
         Driver.Resize(540, 960);
         Game.PauseGame();
         Game.ResumeGame();
+        float time = Music;
         Driver.WaitFor(() => Game != before && Game.isPlaying(), "the song to go on", 20);
+        return time;
     }
 
     /// <summary>Against a trainer.</summary>
