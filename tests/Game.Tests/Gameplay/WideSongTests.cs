@@ -253,6 +253,23 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
     }
 
     [Fact]
+    public void AStarThatNobodyHasTakenYetWaitsInAWindowOfAnotherShapeToo()
+    {
+        ActiveBoosts.SwitchOn(BoostItemKind.LuckyStar);
+        Start();
+        Driver.WaitFor(() => Stars() == 1, "the star", 5);
+        var before = Game;
+        Driver.Resize(540, 960);
+        Game.PauseGame();
+        Game.ResumeGame();
+        Driver.WaitFor(() => Game != before && Game.isPlaying(), "the song to go on", 20);
+        Driver.WaitFor(() => Stars() == 1, "the star", 5);
+        Assert.True(ActiveBoosts.IsUsed(BoostItemKind.LuckyStar));
+
+        int Stars() => Driver.World.FindAll<LuckyStarBoostItem>().Count(star => star.IsStarted);
+    }
+
+    [Fact]
     public void WhoeverIsRevivedGoesOnInTheShapeOfHisWindow()
     {
         Start();

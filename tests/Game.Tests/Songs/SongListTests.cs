@@ -2,7 +2,6 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Songs;
-using Lanternfall.Game.Tests.Selection;
 
 namespace Lanternfall.Game.Tests.Songs;
 

@@ -1,7 +1,6 @@
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
-using Lanternfall.Game.Tests.Selection;
 
 namespace Lanternfall.Game.Tests.Songs;
 
