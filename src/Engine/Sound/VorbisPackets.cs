@@ -98,6 +98,7 @@ internal sealed class VorbisPackets : IPacketProvider
 
         /// <summary>Something is missing since the last of the <see cref="Ends"/>.</summary>
         private bool isBroken;
+        private int nextPage;
 
         public bool IsDamaged { get; private set; }
         public int Serial { get; private set; }
@@ -132,9 +133,10 @@ internal sealed class VorbisPackets : IPacketProvider
         {
             bool isFirst = Packets.Count == 0 && length == 0;
             if (isFirst)
-                Serial = page.Serial;
-            if (page.GoesOn != packetStart < length)
+                (Serial, nextPage) = (page.Serial, page.Number);
+            if (page.GoesOn != packetStart < length || page.Number > nextPage)
                 BreakOff();
+            nextPage = page.Number + 1;
             if (
                 page.BeginsStream != isFirst
                 || page.Serial != Serial
@@ -198,11 +200,11 @@ internal sealed class VorbisPackets : IPacketProvider
             if (packet < Headers)
                 return true;
             var last = Ends.Count > 0 ? Ends[^1] : (Sample: 0, Packet: Headers - 1);
-            bool isBeyondPackets = sample - last.Sample > (packet - last.Packet) * LongBlock / 2;
-            bool isCutOut = isBeyondPackets && Ends.Count == 0 && !IsDamaged;
+            bool isCutOut =
+                Ends.Count == 0 && !IsDamaged && sample > (packet - last.Packet) * LongBlock / 2;
             if (sample < last.Sample || isCutOut || Gaps.Count == MostGaps)
                 return false;
-            if (isBroken || isBeyondPackets)
+            if (isBroken)
             {
                 Gaps.Add((last.Sample, sample + LongestLead));
                 IsDamaged = true;
