@@ -269,6 +269,28 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
         int Stars() => Driver.World.FindAll<LuckyStarBoostItem>().Count(star => star.IsStarted);
     }
 
+    /// <summary>Gale sings by himself for 5 seconds, and then has to rest.</summary>
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(6, false)]
+    public void ASkillIsNoSoonerReadyForWhoeverTurnsTheWindow(float seconds, bool isAtWork)
+    {
+        Driver.Set("InUseCharacter", "gale");
+        SkipLesson();
+        Start();
+        Driver.WaitFor(() => Game.isPlaying(), "the song to begin", 20);
+        Driver.Press(Key.Space, 0.1);
+        Driver.Wait(seconds);
+        var before = Game;
+        Driver.Resize(540, 960);
+        Game.PauseGame();
+        Game.ResumeGame();
+        Driver.WaitFor(() => Game != before && Game.isPlaying(), "the song to go on", 20);
+
+        Driver.Press(Key.Space, 0.1);
+        Assert.Equal(isAtWork, AutoPlaySkill.TRIGGERED_AUTO_PLAY);
+    }
+
     [Fact]
     public void WhoeverIsRevivedGoesOnInTheShapeOfHisWindow()
     {

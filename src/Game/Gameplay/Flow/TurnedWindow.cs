@@ -82,6 +82,8 @@ internal sealed class TurnedWindow(GameController game)
         game.RankingPoints.GoOn(before.RankingPoints);
         game.healthBar!.SetPlayerHealth(before.healthBar!.currentHealth);
         game.musicController!.GoOn(before.musicController!);
+        if (before.skillContainer is { } skills)
+            game.skillContainer?.GoOn(skills);
     }
 
     /// <summary>Counts the song in where it was.</summary>
