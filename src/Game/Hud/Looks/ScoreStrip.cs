@@ -68,8 +68,10 @@ internal sealed partial class ScoreStrip : Component
         var about = string.Join(Bar, lines[..^1]);
         if (best > 0)
             about += $"{Bar}{"Best".Translated()}:{TextFormatUtil.FormatThousands(best)}";
-        var points = play.IsStory ? "Total".Translated() + " " : "";
-        return InTwoLines(about, points + lines[^1]);
+        var points = lines[^1];
+        if (play.IsStory)
+            points = "Total Score".Translated() + points[points.IndexOf(':')..];
+        return InTwoLines(about, points);
     }
 
     /// <summary>Parted so that the longer one is as short as can be: there is little room between the signs.</summary>
