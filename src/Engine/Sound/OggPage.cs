@@ -23,6 +23,9 @@ internal readonly ref struct OggPage
     /// <summary>The sample that follows all packets that end here.</summary>
     public long Sample => BinaryPrimitives.ReadInt64LittleEndian(bytes[6..]);
     public int Serial => BinaryPrimitives.ReadInt32LittleEndian(bytes[14..]);
+
+    /// <summary>Its place among the pages of its stream.</summary>
+    public int Number => BinaryPrimitives.ReadInt32LittleEndian(bytes[18..]);
     public ReadOnlySpan<byte> PieceLengths => bytes.Slice(HeaderLength, bytes[26]);
     public ReadOnlySpan<byte> Pieces => bytes[(HeaderLength + bytes[26])..];
 

@@ -23,8 +23,8 @@ internal sealed class VorbisPackets : IPacketProvider
     public bool IsDamaged => contents.IsDamaged;
 
     /// <summary>
-    /// None for a file that lacks its beginning, holds more than one piece of sound, or was cut out of a longer one and counts on
-    /// from there.
+    /// None for a file that lacks its beginning, has nearly nothing but gaps, holds more than one piece of sound, or was cut out of
+    /// a longer one and counts on from there.
     /// </summary>
     public static VorbisPackets? Find(ReadOnlySpan<byte> file)
     {
@@ -88,6 +88,9 @@ internal sealed class VorbisPackets : IPacketProvider
         /// <summary>More than half an hour of music has. A file could hold nothing but empty ones.</summary>
         private const int MostPackets = 1_000_000;
 
+        /// <summary>No disk harms a file in more places. Whoever listens looks through all of them again and again.</summary>
+        private const int MostGaps = 1000;
+
         /// <summary>One after the other, without what stands around them.</summary>
         private readonly byte[] data = new byte[size];
         private int length;
@@ -95,6 +98,7 @@ internal sealed class VorbisPackets : IPacketProvider
 
         /// <summary>Something is missing since the last of the <see cref="Ends"/>.</summary>
         private bool isBroken;
+        private int nextPage;
 
         public bool IsDamaged { get; private set; }
         public int Serial { get; private set; }
@@ -129,9 +133,10 @@ internal sealed class VorbisPackets : IPacketProvider
         {
             bool isFirst = Packets.Count == 0 && length == 0;
             if (isFirst)
-                Serial = page.Serial;
-            if (page.GoesOn != packetStart < length)
+                (Serial, nextPage) = (page.Serial, page.Number);
+            if (page.GoesOn != packetStart < length || page.Number > nextPage)
                 BreakOff();
+            nextPage = page.Number + 1;
             if (
                 page.BeginsStream != isFirst
                 || page.Serial != Serial
@@ -195,11 +200,11 @@ internal sealed class VorbisPackets : IPacketProvider
             if (packet < Headers)
                 return true;
             var last = Ends.Count > 0 ? Ends[^1] : (Sample: 0, Packet: Headers - 1);
-            bool isBeyondPackets = sample - last.Sample > (packet - last.Packet) * LongBlock / 2;
-            bool isCutOut = isBeyondPackets && Ends.Count == 0 && !IsDamaged;
-            if (sample < last.Sample || isCutOut)
+            bool isCutOut =
+                Ends.Count == 0 && !IsDamaged && sample > (packet - last.Packet) * LongBlock / 2;
+            if (sample < last.Sample || isCutOut || Gaps.Count == MostGaps)
                 return false;
-            if (isBroken || isBeyondPackets)
+            if (isBroken)
             {
                 Gaps.Add((last.Sample, sample + LongestLead));
                 IsDamaged = true;

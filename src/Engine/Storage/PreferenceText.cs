@@ -98,11 +98,9 @@ internal static partial class PreferenceText
 
     private static int? TakeNumber(List<(string Key, object? Value)> changes)
     {
-        int place = changes.FindIndex(one => one.Key == NumberKey);
-        if (place < 0)
-            return null;
-        var number = changes[place].Value;
-        changes.RemoveAt(place);
+        var number = changes.Find(one => one.Key == NumberKey).Value;
+        // A damaged line can have run into the next one.
+        changes.RemoveAll(one => one.Key == NumberKey);
         return (int?)number;
     }
 

@@ -95,13 +95,21 @@ public static class SafeFile
     }
 
     /// <summary>Keeps a damaged file as it is, before another one takes its place.</summary>
+    /// <exception cref="IOException">The disk does not take it.</exception>
     internal static void PutAside(string path)
     {
         if (!File.Exists(path))
             return;
         var aside = $"{path}.{File.GetLastWriteTimeUtc(path):yyyyMMdd-HHmmss}.damaged";
         Log.Warning($"{path} is damaged. It is kept as {aside}");
-        File.Copy(path, aside, overwrite: true);
+        try
+        {
+            File.Copy(path, aside, overwrite: true);
+        }
+        catch (UnauthorizedAccessException refusal)
+        {
+            throw new IOException(refusal.Message, refusal);
+        }
     }
 
     /// <summary>With its copy.</summary>

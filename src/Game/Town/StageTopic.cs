@@ -23,9 +23,10 @@ internal readonly record struct StageTopic(Song? Song)
     public static StageTopic OfLastSong(Outcome? end)
     {
         var level = LevelController.ins;
+        var chosen = end == null ? null : DataTransaction.Instance.otherStage;
         return level is { Play.Mode: GameMode.Cloud, SharedSong.Stage: { Length: > 0 } place }
             ? new(null) { Place = "maps/" + place, End = end }
-            : new(level?.Play.Song) { End = end };
+            : new(chosen ?? level?.Play.Song) { End = end };
     }
 
     /// <inheritdoc cref="OfLastSong(Outcome?)"/>

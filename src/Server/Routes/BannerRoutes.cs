@@ -23,7 +23,10 @@ internal static class BannerRoutes
                 "/adsBanners/" + what,
                 (HttpContext context, JsonObject report) =>
                 {
-                    shelf.Add("banners", $"{what}-{Caller.Of(context).PlayerId}", report);
+                    var player = Caller.Of(context).PlayerId;
+                    // Whatever he says who he is.
+                    report["deviceId"] = player;
+                    shelf.Add("banners", $"{what}-{player}", report);
                     return new { success = true };
                 }
             );

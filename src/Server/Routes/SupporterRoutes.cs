@@ -15,9 +15,10 @@ internal static class SupporterRoutes
             (HttpContext context, JsonObject request) =>
             {
                 var id = Guid.NewGuid().ToString();
+                var player = Caller.Of(context).PlayerId;
                 var feedback = request["feedback"]?.DeepClone() as JsonObject ?? [];
-                feedback["id"] = id;
-                shelf.Add("feedback", Caller.Of(context).PlayerId, feedback);
+                (feedback["id"], feedback["userId"]) = (id, player);
+                shelf.Add("feedback", player, feedback);
                 return new
                 {
                     success = true,

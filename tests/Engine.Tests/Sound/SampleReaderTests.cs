@@ -134,9 +134,35 @@ public class SampleReaderTests
     [Fact]
     public void OneThatCountsOnFromALongerOneIsNotKeptPacked()
     {
-        int[] pages = [.. Enumerable.Range(0, File.Length).Where(IsPage)];
         Assert.NotNull(PackedMusic.Find(File));
-        Assert.Null(PackedMusic.Find([.. File[..pages[2]], .. File[pages[5]..]]));
+        Assert.Null(PackedMusic.Find(WithoutPages(2, 5)));
+    }
+
+    /// <summary>Some programs let the time in a file jump a little where they have left out nothing that was heard.</summary>
+    [Fact]
+    public void OnlyWhereAPageIsMissingMusicIsSilent()
+    {
+        Assert.False(PackedMusic.Find(System.IO.File.ReadAllBytes(PathOf("skips.ogg")))!.IsDamaged);
+        Assert.True(PackedMusic.Find(WithoutPages(4, 5))!.IsDamaged);
+    }
+
+    /// <summary>A small file could else hold up each frame for seconds.</summary>
+    [Fact]
+    public void NorIsOneThatConsistsOfGaps()
+    {
+        int last = File.AsSpan().LastIndexOf("OggS"u8);
+        byte[] page = [.. File[last..], 0];
+        Assert.NotNull(PackedMusic.Find([.. File, .. Repeat(10)]));
+        Assert.Null(PackedMusic.Find([.. File, .. Repeat(1100)]));
+
+        IEnumerable<byte> Repeat(int times) =>
+            Enumerable.Repeat(page, times).SelectMany(one => one);
+    }
+
+    private static byte[] WithoutPages(int first, int next)
+    {
+        int[] pages = [.. Enumerable.Range(0, File.Length).Where(IsPage)];
+        return [.. File[..pages[first]], .. File[pages[next]..]];
 
         static bool IsPage(int place) => File.AsSpan(place).StartsWith("OggS"u8);
     }

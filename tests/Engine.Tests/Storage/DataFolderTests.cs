@@ -39,6 +39,16 @@ public sealed class DataFolderTests : IDisposable
     }
 
     [Fact]
+    public void NorWhileADamagedIdCannotBeKeptAside()
+    {
+        folder.Write("one/device-id", "torn");
+        var written = File.GetLastWriteTimeUtc(folder["one/device-id"]);
+        // Where the file is to be, a folder is in the way.
+        Directory.CreateDirectory(folder[$"one/device-id.{written:yyyyMMdd-HHmmss}.damaged"]);
+        Assert.Throws<CannotPlayException>(() => new DataFolder(folder["one"]));
+    }
+
+    [Fact]
     public void AnotherPlayerHasTheSameKey()
     {
         var data = new DataFolder(folder["one"]);

@@ -335,6 +335,18 @@ public sealed class PreferencesTests : IDisposable
             );
     }
 
+    [Fact]
+    public void SavesThatRanIntoEachOtherLeaveNothingButTheirValues()
+    {
+        var preferences = new Preferences(Saved);
+        for (int coins = 1; coins <= 4; coins++)
+            SaveCoins(preferences, coins);
+        var merged = File.ReadAllText(Saved).Replace("\n{", " {");
+        File.WriteAllText(Saved, merged);
+        File.WriteAllText(SafeFile.CopyOf(Saved), merged);
+        Assert.Equal(["coins"], new Preferences(Saved).Keys);
+    }
+
     /// <summary>The game would else stand still for minutes before its first picture.</summary>
     [Fact]
     public void ALongListThatIsDamagedHoldsNobodyUp()

@@ -2,7 +2,7 @@ using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
-using Lanternfall.Game.Tests.Selection;
+using Lanternfall.Game.Tests.Songs;
 
 namespace Lanternfall.Game.Tests.Achievements;
 

@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Songs;
-using Lanternfall.Game.Tests.Selection;
+using Lanternfall.Game.Tests.Songs;
 
 namespace Lanternfall.Game.Tests.Achievements;
 

@@ -116,7 +116,7 @@ public sealed class StrangerTests : OnlineTest
     public async Task NobodyFillsTheDiskOfTheHost()
     {
         const string Banner = "/adsBanners/view";
-        var report = new { rawBannerIds = "spring" };
+        var report = new { deviceId = Id, rawBannerIds = "spring" };
         Assert.Equal(HttpStatusCode.Unauthorized, (await Send(Banner, report)).Status);
         // So much is still being sent when the server refuses it.
         var endless = new { rawBannerIds = new string('x', 16 << 20) };
@@ -130,6 +130,7 @@ public sealed class StrangerTests : OnlineTest
         var stop = TestContext.Current.CancellationToken;
         var reports = JsonNode.Parse(await File.ReadAllTextAsync(kept.Single(), stop))!;
         Assert.Equal(50, reports.AsArray().Count);
+        Assert.DoesNotContain(Id, reports.ToJsonString());
     }
 
     /// <summary>A server's disk may take large and small letters for the same.</summary>

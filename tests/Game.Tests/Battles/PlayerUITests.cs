@@ -3,7 +3,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Battles;
 using Lanternfall.Game.Online;
-using Lanternfall.Game.Tests.Selection;
+using Lanternfall.Game.Tests.Songs;
 
 namespace Lanternfall.Game.Tests.Battles;
 

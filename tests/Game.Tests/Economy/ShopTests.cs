@@ -5,7 +5,7 @@ using Lanternfall.Game.Backend;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Tests.Selection;
+using Lanternfall.Game.Tests.Songs;
 
 namespace Lanternfall.Game.Tests.Economy;
 

@@ -5,7 +5,7 @@ using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
-using Lanternfall.Game.Tests.Selection;
+using Lanternfall.Game.Tests.Songs;
 
 namespace Lanternfall.Game.Tests.Events;
 

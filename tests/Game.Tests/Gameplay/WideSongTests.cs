@@ -221,13 +221,8 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
         else
             Start(mode, "sparrow-hop");
         Driver.WaitFor(() => Music > 14 && Notes().Exists(note => !note.isTouched), "notes", 30);
-        var before = Game;
         float health = Game.healthBar!.currentHealth;
-        Driver.Resize(540, 960);
-        Game.PauseGame();
-        Game.ResumeGame();
-        float time = Music;
-        Driver.WaitFor(() => Game != before && Game.isPlaying(), "the song to go on", 20);
+        float time = TurnUpright();
 
         Assert.False(Game.IsWide);
         Assert.Equal(time, Music, 0.1f);
@@ -253,6 +248,57 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
     }
 
     [Fact]
+    public void ChosenStageAndMusicStayInATurnedWindow()
+    {
+        SkipLesson();
+        Driver.World.Preferences.SetText("MAP-InUseCharacter", "comet-for-two");
+        Driver.World.Preferences.SetText("SONG-InUseCharacter", "salt-and-candles");
+        Start(song: "sparrow-hop");
+        Driver.Wait(1);
+        TurnUpright();
+
+        Assert.Equal(
+            ("comet-for-two", "salt-and-candles"),
+            (DataTransaction.Instance.otherStage?.id, Game.StageChoice.Music.id)
+        );
+    }
+
+    [Fact]
+    public void AStarThatNobodyHasTakenYetWaitsInAWindowOfAnotherShapeToo()
+    {
+        ActiveBoosts.SwitchOn(BoostItemKind.LuckyStar);
+        Start();
+        Driver.WaitFor(() => Stars() == 1, "the star", 5);
+        TurnUpright();
+        Driver.WaitFor(() => Stars() == 1, "the star", 5);
+        Assert.True(ActiveBoosts.IsUsed(BoostItemKind.LuckyStar));
+
+        int Stars() => Driver.World.FindAll<LuckyStarBoostItem>().Count(star => star.IsStarted);
+    }
+
+    /// <summary>Gale sings by himself for 5 seconds, and then has to rest.</summary>
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(6, false)]
+    public void ASkillIsNoSoonerReadyForWhoeverTurnsTheWindow(float seconds, bool isAtWork)
+    {
+        Driver.Set("InUseCharacter", "gale");
+        SkipLesson();
+        Start();
+        Driver.WaitFor(() => Game.isPlaying(), "the song to begin", 20);
+        Driver.Press(Key.Space, 0.1);
+        Driver.Wait(seconds);
+        var before = Game;
+        Driver.Resize(540, 960);
+        Game.PauseGame();
+        Game.ResumeGame();
+        Driver.WaitFor(() => Game != before && Game.isPlaying(), "the song to go on", 20);
+
+        Driver.Press(Key.Space, 0.1);
+        Assert.Equal(isAtWork, AutoPlaySkill.TRIGGERED_AUTO_PLAY);
+    }
+
+    [Fact]
     public void WhoeverIsRevivedGoesOnInTheShapeOfHisWindow()
     {
         Start();
@@ -273,6 +319,19 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
         Driver.Resize(540, 960);
         Start();
         Assert.Equal(Game.mainCamera.Area.Width, Game.mapCamera!.Area.Width);
+    }
+
+    /// <summary>The song goes on in the new shape.</summary>
+    /// <returns>Where it was in the music.</returns>
+    private float TurnUpright()
+    {
+        var before = Game;
+        Driver.Resize(540, 960);
+        Game.PauseGame();
+        Game.ResumeGame();
+        float time = Music;
+        Driver.WaitFor(() => Game != before && Game.isPlaying(), "the song to go on", 20);
+        return time;
     }
 
     /// <summary>Against a trainer.</summary>

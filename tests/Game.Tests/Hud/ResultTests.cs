@@ -8,7 +8,7 @@ using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Tests.Economy;
-using Lanternfall.Game.Tests.Selection;
+using Lanternfall.Game.Tests.Songs;
 
 namespace Lanternfall.Game.Tests.Hud;
 

@@ -10,7 +10,8 @@ public sealed class LuckyItemTests : LaneTest
 
     public LuckyItemTests()
     {
-        stars = new GameObject("stars").Add(
+        var luck = new GameObject("luck");
+        stars = new GameObject("stars", luck).Add(
             new LuckyItemController
             {
                 itemInfo = new()
@@ -27,7 +28,7 @@ public sealed class LuckyItemTests : LaneTest
                 },
             }
         );
-        new GameObject("luck").Add(new LuckyItemManager { luckyItemsController = [stars] });
+        luck.Add(new LuckyItemManager { luckyItemsController = [stars] });
     }
 
     private LuckyItem Wait(int lane, float height)
@@ -78,5 +79,15 @@ public sealed class LuckyItemTests : LaneTest
             Game.DecreaseHP(0.1f, 0);
 
         Assert.Equal(2, stars.AllLuckyItems.Count);
+    }
+
+    [Fact]
+    public void LeavesWithTheNotes()
+    {
+        var star = Wait(1, 0);
+        Game.ShowNotes(false);
+        Assert.False(star.GameObject.IsActive);
+        Game.ShowNotes(true);
+        Assert.True(star.GameObject.IsActive);
     }
 }

@@ -7,6 +7,7 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
+using Lanternfall.Game.Tests.Songs;
 
 namespace Lanternfall.Game.Tests.Selection;
 

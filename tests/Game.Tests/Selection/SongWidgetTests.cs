@@ -5,6 +5,7 @@ using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Tests.Economy;
+using Lanternfall.Game.Tests.Songs;
 
 namespace Lanternfall.Game.Tests.Selection;
 

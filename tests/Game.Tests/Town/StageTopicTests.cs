@@ -20,4 +20,15 @@ public sealed class StageTopicTests : GameTest
 
         Assert.Equal(end, StageTopic.OfLastSong().End);
     }
+
+    [Fact]
+    public void IsTheStageThatThePlayerChoseForTheSong()
+    {
+        var stage = new Song { id = "comet-for-two" };
+        DataTransaction.Instance.otherStage = stage;
+
+        Assert.Equal(stage, StageTopic.OfLastSong(Outcome.Win).Song);
+        // The next one begins on its own.
+        Assert.Null(StageTopic.OfLastSong(null).Song);
+    }
 }

@@ -111,9 +111,11 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
             initGame(song, "", 0);
         gameUI?.UpdateScoreInfo();
         AudioManager2.Instance.StopBGM();
-        ActiveBoosts.Remember();
         if (Turned.Before == null)
+        {
+            ActiveBoosts.Remember();
             Report.Start();
+        }
         World.Sound.DeviceChanged += Interruptions.ChangeSpeakers;
         BannerArea.ins?.onSizeChanged += RefreshTapAreaPosition;
         if (AdsManager.IsBannerNoRefreshInGameEnable())

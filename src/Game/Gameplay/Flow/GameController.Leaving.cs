@@ -46,9 +46,5 @@ public partial class GameController
         WayOut.OpenMenu(SongScenes.Menu, SceneLoadingIcon.Instance.animTime);
 
     /// <summary>The song is over: there is nothing to stay for.</summary>
-    protected override void OnStayed()
-    {
-        TurnedWindow.GiveUp();
-        WayOut.GoHome();
-    }
+    protected override void OnStayed() => WayOut.GoHome();
 }

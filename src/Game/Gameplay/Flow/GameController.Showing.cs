@@ -56,5 +56,6 @@ public partial class GameController
     {
         foreach (var lanes in AllLanes)
             lanes.Notes.SetActive(isShown);
+        LuckyItemManager.ins?.GameObject.SetActive(isShown);
     }
 }

@@ -15,7 +15,7 @@ internal static class LastSingers
         DataTransaction.Instance.guests.GetValueOrDefault(role)?.Get<Character>();
 
     private static Character? FindHost(CharacterType role) =>
-        PresentPlay.ins?.Song is { } song
+        (DataTransaction.Instance.otherStage ?? PresentPlay.ins?.Song) is { } song
             ? AssetDeliveryDownload.Instance.GetMap(song)?.Get<MapData>()?.InPlace(role)
             : null;
 }

@@ -1,7 +1,7 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Platform;
-using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Gameplay;
@@ -56,6 +56,7 @@ internal sealed class TurnedWindow(GameController game)
         if (!IsTurned || game.gameState != from || !game.NoteClock.IsRunning)
             return false;
         game.Jumps.LetJudgedNotesGo();
+        game.StageChoice.ChooseAgain();
         moving = new(
             game,
             game.musicController!.GetCurrentTimePlay(),
@@ -63,14 +64,14 @@ internal sealed class TurnedWindow(GameController game)
             IsLost: from == GameState.GAME_OVER,
             game.Spawner.FindWaiting()
         );
+        // The player has paid for it.
+        ActiveBoosts.luckyStar |=
+            LuckyItemManager.ins?.IsWaiting(LuckyItemType.LuckyStarItemBoost) == true;
         game.Leave();
         SceneLoading.Instance.StartLoading();
         game.World.Scenes.LoadInBackground(game.World.Scenes.Active.Name);
         return true;
     }
-
-    /// <summary>The player would not wait for it.</summary>
-    public static void GiveUp() => moving = null;
 
     /// <summary>To be called when the new scene has begun to count.</summary>
     public void Restore()
@@ -82,6 +83,8 @@ internal sealed class TurnedWindow(GameController game)
         game.RankingPoints.GoOn(before.RankingPoints);
         game.healthBar!.SetPlayerHealth(before.healthBar!.currentHealth);
         game.musicController!.GoOn(before.musicController!);
+        if (before.skillContainer is { } skills)
+            game.skillContainer?.GoOn(skills);
     }
 
     /// <summary>Counts the song in where it was.</summary>

@@ -5,7 +5,7 @@ namespace Lanternfall.Game.Gameplay;
 
 /// <summary>
 /// Lets the clips of a stage act on the running game. A clip calls an operation by its name and brings at most one
-/// argument; the same name may do another thing with another kind of argument. Texts are read as <see cref="TextFields"/>.
+/// argument; the same name may do another thing with another kind of argument. Texts are read as <see cref="Stage.TextFields"/>.
 /// Without a running game, with a bad text or with nothing at a path, nothing happens.
 /// </summary>
 public sealed class AnimationTool : Component, IClipTarget

@@ -58,10 +58,10 @@ internal sealed class SongLoading(GameController game)
         PrepareLanes();
         game.LoadDifficultyConfig(PresentPlay.ins?.Difficulty ?? GameDifficulty.normal);
         game.healthBar!.Reset(stage);
+        ShowSkills(stage);
         game.Turned.Restore();
         game.gameUI!.UpdateScoreInfo();
         game.OnMapDataLoaded();
-        ShowSkills(stage);
         KeepLoseAnimationApart(stage);
         Finish();
         if (!hasOpening)

@@ -55,6 +55,7 @@ internal sealed class StageChoice(GameController game)
     public IEnumerator BuildStage(Song song)
     {
         MapId = ChosenMap;
+        DataTransaction.Instance.otherStage = null;
         if (!game.background.Exists())
             yield break;
         if (TestMap.Instance?.mapData is { } tested)
@@ -103,6 +104,15 @@ internal sealed class StageChoice(GameController game)
     /// <summary>For songs that bring their own stage.</summary>
     public void ForgetChosenMap() => SkinKinds.Stages.InUse = "";
 
+    /// <summary>For a song that goes on in another scene, with the same stage and music.</summary>
+    public void ChooseAgain()
+    {
+        if (IsOtherStage)
+            SkinKinds.Stages.InUse = MapId;
+        if (isOtherMusic)
+            SkinKinds.Songs.InUse = Music.id;
+    }
+
     /// <summary>Lets go of downloaded stages that this play does not need.</summary>
     public void UnloadOthers()
     {
@@ -146,8 +156,9 @@ internal sealed class StageChoice(GameController game)
         if (chosen is "" or DefaultMap || !own.isAllowChangeCharacter || HasStoryToTell(own))
             yield break;
         ForgetChosenMap();
-        if (LevelController.ins?.Songs.Find(chosen) is { } mapSong)
-            yield return DownloadMap(mapSong);
+        var owner = LevelController.ins?.Songs.Find(chosen);
+        if (owner != null)
+            yield return DownloadMap(owner);
         if (FindMap(chosen) is not { } template)
         {
             MapId = DefaultMap;
@@ -158,6 +169,7 @@ internal sealed class StageChoice(GameController game)
         TakeSong(own, game.mapData);
         own.GameObject.Destroy();
         IsOtherStage = true;
+        DataTransaction.Instance.otherStage = owner;
     }
 
     /// <summary>What is said in the story is said on its own stage. The chosen one waits for the next song.</summary>

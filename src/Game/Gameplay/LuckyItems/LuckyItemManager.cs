@@ -27,6 +27,10 @@ public sealed class LuckyItemManager : Component
             controller.GenerateItem();
     }
 
+    /// <summary>One has come, and nobody has taken it yet.</summary>
+    public bool IsWaiting(LuckyItemType type) =>
+        GetListLuckyItemsByType(type)?.AllLuckyItems.Any(item => item.IsStarted) == true;
+
     /// <summary>A factor on all points.</summary>
     public float GetScoreBoost() => 1 + Activating.Sum(item => item.ScoreBoostRate);
 

@@ -8,6 +8,12 @@ internal sealed class Confetti : Component
 {
     private const int Count = 54;
 
+    /// <summary>
+    /// Of the screen, side by side: so many steps lead back to the first. What falls in one of them keeps its distance, or all
+    /// would come to stand in rows after some minutes.
+    /// </summary>
+    private const int Parts = 4;
+
     /// <summary>Of its own height, in a second.</summary>
     private const float Speed = 0.11f;
 
@@ -37,7 +43,7 @@ internal sealed class Confetti : Component
                 ? GameObject.AddPiece("flake", new(6 + i % 3 * 3), new Disc())
                 : GameObject.AddPiece("paper", new(8, 13), new Strip(Skin.Paper, 4));
             if (!isSnow)
-                paper.color = Palette.Lane[i % Palette.Lane.Length];
+                paper.color = Palette.Lane[(i + i / Parts) % Palette.Lane.Length];
             papers.Add(paper.Rectangle);
         }
     }
@@ -49,7 +55,7 @@ internal sealed class Confetti : Component
         {
             // Steps that spread the papers evenly, and yet without a pattern.
             float x = i * 0.7549f % 1;
-            float fallen = (i * 0.5698f + time * Speed * (0.7f + x * 0.6f)) % 1;
+            float fallen = (i * 0.5698f + time * Speed * (0.7f + i % Parts * 0.2f)) % 1;
             var paper = papers[i];
             paper.AnchorMin = paper.AnchorMax = new(x, 1.02f - fallen * 1.04f);
             paper.AnchoredPosition = new(14 * MathF.Sin(time * 2 + i), 0);

@@ -36,6 +36,7 @@ public sealed partial class SelectPlayerAvatarPopup
         {
             DebugLog.Log("Couldn't load texture from " + path);
             SmallLoadingUI.Instance.HideLoading();
+            ToastManager.Instance.Refuse("This picture can't be used".Translated());
         }
     }
 
@@ -59,8 +60,11 @@ public sealed partial class SelectPlayerAvatarPopup
         if (!CloudFunctionClient.TakesAvatars)
         {
             var own = new UploadAvatarResponse { success = true, avatarId = $"custom_{number}" };
-            OnAvatarUploaded(own, picture);
             SmallLoadingUI.Instance.HideLoading();
+            if (!Guard.Run(() => OnAvatarUploaded(own, picture)))
+                ToastManager.Instance.Refuse(
+                    "The disk is full. Make some room and try again.".Translated()
+                );
             return;
         }
         var client = ApplicationClient.Instance;

@@ -21,8 +21,7 @@ public sealed partial class ControllerKeyMappingUI : Component
 
     private int remappingLane = None;
 
-    /// <summary>The frame in which a lane was chosen, perhaps by a key.</summary>
-    private long chosenIn;
+    /// <summary>When the lane was chosen, perhaps by a key.</summary>
     private double chosenAt;
 
     private static GameInputManager Manager => GameInputManager.Instance;
@@ -35,8 +34,7 @@ public sealed partial class ControllerKeyMappingUI : Component
     {
         if (lane is < 0 or >= GameInputManager.Lanes)
             return;
-        (remappingLane, chosenIn) = (lane, World.Clock.FrameCount);
-        chosenAt = World.Clock.RealTime;
+        (remappingLane, chosenAt) = (lane, World.Clock.RealTime);
         World.Presses.IsKeyAwaited = true;
         Say(() => LaneNames.NameIn("Press a key for {0}", lane));
         UpdateKeyLabels();
@@ -55,7 +53,7 @@ public sealed partial class ControllerKeyMappingUI : Component
 
     protected override void OnFrame()
     {
-        if (remappingLane == None || chosenIn == World.Clock.FrameCount)
+        if (remappingLane == None)
             return;
         var keys = World.Input.Keys;
         if (keys.WasPressed(Key.Escape))
@@ -64,7 +62,7 @@ public sealed partial class ControllerKeyMappingUI : Component
             Take(key);
     }
 
-    /// <summary>The second press of a double one is not for the lane that the first has chosen.</summary>
+    /// <summary>Neither the press that has chosen the lane nor the second one of a double press is for it.</summary>
     private bool IsMeant(Key key) =>
         key is not (Key.Return or Key.Space)
         || World.Clock.RealTime - chosenAt > Presses.DoubleClick;

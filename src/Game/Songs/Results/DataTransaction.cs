@@ -27,6 +27,9 @@ public partial class DataTransaction : Singleton<DataTransaction>
 
     /// <summary>The templates of those who sang in the place of the stage's own characters.</summary>
     public Dictionary<CharacterType, GameObject> guests = [];
+
+    /// <summary>Whose stage the player chose for it; none on its own.</summary>
+    public Song? otherStage;
     public int coinBonus;
 
     /// <summary>None unless two have played against each other.</summary>

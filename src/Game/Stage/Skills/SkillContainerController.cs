@@ -7,6 +7,7 @@ public sealed class SkillContainerController : Component
 {
     public GameObject container = null!;
     public GameObject itemPrefab = null!;
+    private readonly List<SkillItemController> items = [];
 
     /// <param name="canTrigger">A click sets the skill off.</param>
     /// <param name="onClick">Hears of every click.</param>
@@ -14,13 +15,25 @@ public sealed class SkillContainerController : Component
     {
         Clear();
         foreach (var skill in skills)
-            itemPrefab.Copy(container).Get<SkillItemController>()!.Show(skill, canTrigger, onClick);
+        {
+            var item = itemPrefab.Copy(container).Get<SkillItemController>()!;
+            item.Show(skill, canTrigger, onClick);
+            items.Add(item);
+        }
+    }
+
+    /// <summary>The song that began with those other buttons of the same skills goes on with these.</summary>
+    public void GoOn(SkillContainerController before)
+    {
+        foreach (var (item, earlier) in items.Zip(before.items))
+            item.GoOn(earlier);
     }
 
     public void Clear()
     {
         foreach (var button in container.Children)
             button.Destroy();
+        items.Clear();
     }
 
     [Promised]

@@ -44,6 +44,14 @@ public sealed class SkillItemController : Component
             onSkillClicked?.Invoke(skill);
     }
 
+    /// <inheritdoc cref="SkillContainerController.GoOn"/>
+    public void GoOn(SkillItemController before)
+    {
+        (isRunning, elapsed) = (before.isRunning, before.elapsed);
+        if (isRunning && skill is IActiveSkill active && elapsed < active.EffectionDuration)
+            active.Activate();
+    }
+
     /// <summary>Arrows sing there, so they can't lead to it.</summary>
     private void BeReadyInSong(GameObject button)
     {

@@ -2,7 +2,7 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Songs;
 
-namespace Lanternfall.Game.Tests.Chart;
+namespace Lanternfall.Game.Tests.Songs;
 
 public sealed class IntroDataTests : GameTest
 {

@@ -2,7 +2,7 @@ using Lanternfall.Game.Backend;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 
-namespace Lanternfall.Game.Tests.Selection;
+namespace Lanternfall.Game.Tests.Songs;
 
 public sealed class StoryTests : LevelTest
 {

@@ -2,6 +2,7 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Platform;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
@@ -9,7 +10,7 @@ using Lanternfall.Game.Tests.Backend;
 using Lanternfall.Serving;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Tests.Profile;
+namespace Lanternfall.Game.Tests.Selection;
 
 public sealed class OwnAvatarTests : OnlineTest
 {
@@ -53,6 +54,13 @@ public sealed class OwnAvatarTests : OnlineTest
         SelectPlayerAvatarPopup.ins!.OnSelectCustomAvatar();
         Assert.Equal("custom_2", storage.GetPlayerAvatarId());
         Assert.True(File.Exists(PlayerInfoController.MakeCustomAvatarPath("custom_2")));
+        // A full disk leaves the old one too, and nobody waiting.
+        var list = Path.Combine(World.Data.Path, "custom_avatars.dat");
+        File.Delete(list);
+        Directory.CreateDirectory(Path.Combine(list, "full"));
+        SelectPlayerAvatarPopup.ins!.OnSelectCustomAvatar();
+        Assert.Equal("custom_2", storage.GetPlayerAvatarId());
+        Assert.False(SmallLoadingUI.Instance.GameObject.IsActive);
     }
 
     private sealed class Gallery : Device

@@ -7,7 +7,7 @@ using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
 using Lanternfall.Serving;
 
-namespace Lanternfall.Game.Tests.Content;
+namespace Lanternfall.Game.Tests.Selection;
 
 public sealed class CloudSongScreenTests : IDisposable
 {

@@ -3,7 +3,7 @@ using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Songs;
 
-namespace Lanternfall.Game.Tests.Selection;
+namespace Lanternfall.Game.Tests.Songs;
 
 public sealed class SongListTests : LevelTest
 {

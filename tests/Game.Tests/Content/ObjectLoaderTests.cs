@@ -5,7 +5,7 @@ using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Stage;
 
-namespace Lanternfall.Game.Tests.Cosmetics;
+namespace Lanternfall.Game.Tests.Content;
 
 /// <summary>Things to wear come from the first source that has them.</summary>
 public sealed class ObjectLoaderTests : GameTest

@@ -5,7 +5,7 @@ using Lanternfall.Game.Economy;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Tests.Economy;
+namespace Lanternfall.Game.Tests.Selection;
 
 public sealed class BoostTests : GameTest
 {

@@ -9,7 +9,7 @@ using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Tests.Selection;
 
-namespace Lanternfall.Game.Tests.Economy.Banners;
+namespace Lanternfall.Game.Tests.Events;
 
 public sealed class NewsTests : MenuTest
 {

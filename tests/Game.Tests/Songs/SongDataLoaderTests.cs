@@ -5,7 +5,7 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 
-namespace Lanternfall.Game.Tests.Chart;
+namespace Lanternfall.Game.Tests.Songs;
 
 public sealed class SongDataLoaderTests : GameTest
 {

@@ -3,7 +3,7 @@ using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Songs;
 
-namespace Lanternfall.Game.Tests.Chart;
+namespace Lanternfall.Game.Tests.Songs;
 
 public sealed class SongTests : GameTest
 {

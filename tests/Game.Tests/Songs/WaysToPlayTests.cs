@@ -4,7 +4,7 @@ using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Tests.Gameplay;
 
-namespace Lanternfall.Game.Tests.Selection;
+namespace Lanternfall.Game.Tests.Songs;
 
 public sealed class WaysToPlayTests() : SongTest(new DriverOptions { HasAudience = false })
 {

@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Songs;
 
-namespace Lanternfall.Game.Tests.Selection;
+namespace Lanternfall.Game.Tests.Songs;
 
 /// <summary>Has a level state with a catalogue that a test writes in short.</summary>
 public abstract class LevelTest : GameTest

@@ -6,7 +6,7 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 
-namespace Lanternfall.Game.Tests.Events;
+namespace Lanternfall.Game.Tests.Songs;
 
 public sealed class PPRankingTests : GameTest
 {

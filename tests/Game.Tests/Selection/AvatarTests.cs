@@ -6,10 +6,10 @@ using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Tests.Economy;
-using Lanternfall.Game.Tests.Selection;
+using Lanternfall.Game.Tests.Songs;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Tests.Profile;
+namespace Lanternfall.Game.Tests.Selection;
 
 public sealed class AvatarTests : LevelTest
 {

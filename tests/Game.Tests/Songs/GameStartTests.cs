@@ -2,7 +2,7 @@ using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Songs;
 
-namespace Lanternfall.Game.Tests.Selection;
+namespace Lanternfall.Game.Tests.Songs;
 
 public sealed class GameStartTests : LevelTest
 {

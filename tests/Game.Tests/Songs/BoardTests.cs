@@ -8,7 +8,7 @@ using Lanternfall.Game.Songs;
 using Lanternfall.Game.Tests.Backend;
 using Lanternfall.Serving;
 
-namespace Lanternfall.Game.Tests.Events;
+namespace Lanternfall.Game.Tests.Songs;
 
 public sealed class BoardTests : OnlineTest
 {

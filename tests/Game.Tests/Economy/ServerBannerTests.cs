@@ -10,7 +10,7 @@ using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Tests.Backend;
 
-namespace Lanternfall.Game.Tests.Economy.Banners;
+namespace Lanternfall.Game.Tests.Economy;
 
 public sealed class ServerBannerTests : OnlineTest
 {
