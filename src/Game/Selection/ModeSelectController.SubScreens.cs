@@ -28,8 +28,12 @@ public sealed partial class ModeSelectController
     internal readonly Dictionary<GameMode, Button> waysIn = [];
 
     public GameObject? menu;
-    public GameObject? storyScreen;
-    public GameObject? songScreen;
+
+    /// <summary>Of the music that is heard on the menu.</summary>
+    public BPMTick? beat;
+
+    public GameObject storyScreen => Find(StoryScreen.Build);
+    public GameObject songScreen => Find(FreePlayScreen.Build);
 
     public override void OpenSubScreen(string name)
     {
@@ -117,7 +121,7 @@ public sealed partial class ModeSelectController
         opening?.Stop();
         Level.Play.SetMode(mode);
         // One that is open already begins anew too: it may be for another mode now.
-        foreach (var one in new[] { menu, storyScreen, songScreen }.Concat(screens.Values))
+        foreach (var one in screens.Values.Prepend(menu))
             one?.SetActive(false);
         screen?.SetActive(true);
     }

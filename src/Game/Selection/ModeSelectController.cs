@@ -36,11 +36,8 @@ public sealed partial class ModeSelectController : MenuController
         SceneLoading.Instance.EndLoading();
         if (SceneLoadingIcon.CoversScreen)
             SceneLoadingIcon.Instance.EndLoading();
-        PlayerInfoController.Instance.CheckAndUpdatePlayerInfoCloud(
-            GameConfig.PP_RANKING_TABLE_KEY
-        );
         ApplicationClient.Instance.BackupClient.Settle(null, null);
-        StartRoutine(SendOpenPoints());
+        StartRoutine(TellServer());
         var backTo = Level.Play.Leave();
         if (preSubscene == "")
             preSubscene = backTo;
@@ -64,11 +61,15 @@ public sealed partial class ModeSelectController : MenuController
         StartRoutine(MakeAhead());
     }
 
-    /// <summary>They can wait until the menu is seen.</summary>
-    private static IEnumerator SendOpenPoints()
+    /// <summary>What it has not heard yet can wait until the menu is seen.</summary>
+    private static IEnumerator TellServer()
     {
         yield return Wait.NextFrame;
         LevelController.ins?.eventService.SendOpenPoints();
+        yield return Wait.NextFrame;
+        PlayerInfoController.Instance.CheckAndUpdatePlayerInfoCloud(
+            GameConfig.PP_RANKING_TABLE_KEY
+        );
     }
 
     /// <summary>
@@ -77,6 +78,11 @@ public sealed partial class ModeSelectController : MenuController
     /// </summary>
     private IEnumerator MakeAhead()
     {
+        // Most players open one of these first.
+        yield return Wait.NextFrame;
+        Find(StoryScreen.Build);
+        yield return Wait.NextFrame;
+        Find(FreePlayScreen.Build);
         yield return Wait.Seconds(1);
         // Their pictures are on their way already.
         yield return Wait.Until(() => World.Resources.Preloading.IsCompleted);

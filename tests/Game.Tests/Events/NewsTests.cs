@@ -91,13 +91,13 @@ public sealed class NewsTests : MenuTest
         news.OnPrevious();
         Assert.Equal("story", news.currentBanner!.Id);
         news.OnClickLocal();
-        Assert.True(Menu.storyScreen!.IsActive);
+        Assert.True(Menu.storyScreen.IsActive);
         Assert.Equal("garden", Level.Catalogue.GetWeekId(Level.Play.Week));
 
         Menu.CloseSubScreen();
         Assert.Equal("songs", news.currentBanner!.Id);
         news.OnClickLocal();
-        Assert.True(Menu.songScreen!.IsActive);
+        Assert.True(Menu.songScreen.IsActive);
         Assert.Equal(GameMode.FreePlay, Level.Play.Mode);
     }
 

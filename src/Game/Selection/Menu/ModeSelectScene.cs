@@ -91,7 +91,14 @@ public static class ModeSelectScene
                 level.Catalogue.Weeks.Find(info => info.week == week)?.weekId ?? ""
             );
         }
-        return world.Resources.FinishPreloading();
+        return world.Resources.FinishPreloading().Concat(LookAtEvents());
+    }
+
+    /// <summary>The first time takes a few milliseconds more than all others, which the menu's first frame needs itself.</summary>
+    private static IEnumerable<float> LookAtEvents()
+    {
+        _ = EventCatalogue.Current;
+        yield break;
     }
 
     private static void Build(Scene scene)
@@ -100,9 +107,8 @@ public static class ModeSelectScene
         Screens.AddCamera().layerMask = 0;
         var beat = AddMusic(scene.World);
         var controller = new GameObject("ModeSelectController").Add<ModeSelectController>();
+        controller.beat = beat;
         controller.menu = MenuScreen.Build(controller, beat);
-        controller.storyScreen = StoryScreen.Build(controller, beat);
-        controller.songScreen = FreePlayScreen.Build(controller);
         SongOptionLook.Build(order: 1);
         new GameObject("GachaController").Add(
             new GachaController { gachaButton = controller.menu.SafeArea().Find("Gacha") }

@@ -4,6 +4,7 @@ using Lanternfall.Game.Audio;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Town;
 
 namespace Lanternfall.Game.Selection;
@@ -18,8 +19,9 @@ internal static class StoryScreen
 
     private static readonly TextStyle Title = TextStyle.Title with { Size = 46 };
 
-    public static GameObject Build(ModeSelectController controller, BPMTick beat)
+    public static GameObject Build(MenuController menu)
     {
+        var controller = (ModeSelectController)menu;
         var canvas = Screens.AddCanvas("Story");
         canvas.SetActive(false);
         canvas.AddRoad();
@@ -47,7 +49,7 @@ internal static class StoryScreen
             tWeekItemHolder = art,
             signs = signs.Transform.Rectangle,
             curtain = curtain,
-            bPMTick = beat,
+            bPMTick = controller.beat,
         };
         AddTitle(signs, week);
         AddStart(signs, week, controller);
