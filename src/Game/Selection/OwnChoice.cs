@@ -16,6 +16,9 @@ internal sealed class OwnChoice : Component
     private Character? chosen;
     private Dancer? guest;
 
+    /// <summary>Who is in the picture.</summary>
+    public Dancer Present => guest ?? usual;
+
     /// <summary>The choice may have changed while the picture was out of sight.</summary>
     protected override void OnEnabled()
     {

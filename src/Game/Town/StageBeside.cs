@@ -241,7 +241,7 @@ internal sealed partial class StageBeside : Component, BeatTickListener
         inviting = StartRoutine(Invite(stage, wanted.End));
         double latest = Clock.RealTime + LongestWait;
         yield return Wait.Until(() => inviting.IsDone || Clock.RealTime > latest);
-        if (wanted.End != null && MapData.IsSwapped)
+        if (wanted is { End: not null, KeepsPlaces: false } && MapData.IsSwapped)
             stage.SwapCharacter();
         // Until now, the earlier stage has danced.
         beat.Clear();

@@ -16,6 +16,9 @@ internal readonly record struct StageTopic(Song? Song)
     /// <summary>How the song has just ended there, if it has.</summary>
     public Outcome? End { get; init; }
 
+    /// <summary>Whichever part the player has sung there, he stood in his usual place.</summary>
+    public bool KeepsPlaces { get; init; }
+
     /// <summary>A stage that the screen has itself, and that is seen beside it too.</summary>
     public LiveStage? Own { get; init; }
 

@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Input;
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Tests.Sound;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Backend;
@@ -8,6 +9,7 @@ using Lanternfall.Game.Online;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Tests.Battles;
 
@@ -95,6 +97,32 @@ public sealed class BattleEndTests : BattleTest
         Driver.Press(Key.Escape, 0.1);
         Assert.False(CommonPopup.ins.IsOpen);
         Driver.Scene(SceneController.SCENE_BATTLE, 5);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void TheWinnerCheersBesideTheResultWhicheverPartHeSang(int isSwapped)
+    {
+        Driver.Resize(1280, 720);
+        Battle.IsSwapCharacter = isSwapped;
+        Begin(Recorded());
+        Game.foeGamePlay.Miss = 10;
+        Referee.Answer = new BattleResultResponse { changedTrophy = 12 };
+        Game.EndSong();
+        Driver.Wait(5);
+
+        var (winner, beaten) = (Game.mapData!.myPlayer!, Game.mapData.opPlayer!);
+        Assert.NotNull(Beside(winner).Get<Cheering>());
+        Assert.Null(Beside(beaten).Get<Cheering>());
+
+        GameObject Beside(Character singer) =>
+            Driver
+                .World.FindAll<Character>()
+                .Single(one =>
+                    one.GameObject.Scene == Driver.World.Scenes.Kept && one.icon == singer.icon
+                )
+                .GameObject;
     }
 
     /// <summary>The loss is not forgotten: the lobby settles it.</summary>

@@ -26,9 +26,11 @@ public sealed partial class BattleGameController
             : LoadSinger(CharacterType.Opponent, FoesCharacter);
 
     /// <summary>Whichever part the player sings, he stands under his name as everybody knows him from the lobby.</summary>
+    internal bool KeepsPlaces => !Battle.IsTrainingMatch;
+
     public override void ApplyCharacterSwap(Song song)
     {
-        if (Battle.IsTrainingMatch)
+        if (!KeepsPlaces)
             base.ApplyCharacterSwap(song);
     }
 

@@ -103,7 +103,16 @@ internal static class BattleEndLook
         var canvas = Screens.AddCanvas(end.GetType().Name, order: 20);
         canvas.SetActive(false);
         canvas.Add(end);
-        canvas.Add(new SeenBeside { topic = () => StageTopic.OfLastSong(end.outcome) });
+        canvas.Add(
+            new SeenBeside
+            {
+                topic = () =>
+                    StageTopic.OfLastSong(end.outcome) with
+                    {
+                        KeepsPlaces = game.KeepsPlaces,
+                    },
+            }
+        );
         end.screen = canvas.AddUprightNight();
         var screen = end.screen.SafeArea();
         var bill = screen.AddCard(new(Space.Width, 464)).At(Anchor.Top, 0, Finale.BillTop);

@@ -34,6 +34,8 @@ public sealed partial class ListSongController
             yield break;
         }
         ratingBgImg.GameObject.SetActive(true);
+        var watcher = ratingBgImg.GameObject.Get<OwnChoice>()?.Present;
+        freeplayBoyfriendAnim = watcher?.singer.Get<Animator>();
         Fill(ratingSongUI, song, "");
         ratingSongUI.SetRating((int)last.ratingLevelFreeplayBefore);
         ratingSongUI.ReadRatingSounds(rating);
@@ -47,8 +49,6 @@ public sealed partial class ListSongController
         // The player sees his list again, and may click the next song.
         ratingBgImg.GameObject.Add(new AlphaGroup { holdsPresses = false });
         ratingSongUI.Transform.ScaleTo(0, FadeSeconds).Ease(Easing.OutSine);
-        // His own size is that of his poses.
-        var watcher = freeplayBoyfriendAnim?.GameObject.Parent;
         watcher?.Transform.ScaleTo(0, FadeSeconds).Ease(Easing.OutSine);
         yield return ratingBgImg.FadeTo(0, FadeSeconds).Ease(Easing.OutSine);
         ratingBgImg.GameObject.SetActive(false);

@@ -31,7 +31,7 @@ internal static class RatingStage
         cover.Rectangle.Fill();
         var watcher = veil.GameObject.AddDancer(MenuScreen.Singers[0], 1.4f);
         watcher.At(Anchor.Middle, 0, -330);
-        songs.freeplayBoyfriendAnim = watcher.singer.Get<Animator>();
+        veil.GameObject.Add(new OwnChoice { usual = watcher });
     }
 
     /// <summary>The stamp shakes the paper, and so all that is on it.</summary>

@@ -122,13 +122,21 @@ internal sealed class WordHouse : Component
         foreach (var window in game.missingTextList)
             window.GameObject.InChildren<AlphaGroup>(includeInactive: true)!.alpha =
                 game.Meaning == null ? 1 : Thin;
+        // Before the shutters are all there, everybody could read through them.
+        ShowLetters(game.Meaning != null);
         reward.Text = "+" + game.reward;
         reward.GameObject.Parent!.SetActive(game.reward > 0);
         CoverLanes();
         PlaceTiles();
         ShowJoy(false);
         Shade(Light);
-        fade.FadeTo(1, FadeSeconds);
+        fade.FadeTo(1, FadeSeconds).OnComplete(() => ShowLetters(true));
+    }
+
+    private void ShowLetters(bool isOn)
+    {
+        foreach (var window in game.missingTextList)
+            window.GameObject.Get<Image>()!.IsEnabled = isOn;
     }
 
     /// <summary>The stage stays in sight, above the lanes, below them or beside them.</summary>
