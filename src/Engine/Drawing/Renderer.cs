@@ -12,6 +12,9 @@ public sealed class Renderer
     /// </summary>
     private const float MostCover = 300;
 
+    /// <summary>In seconds.</summary>
+    private const double LongestRehearsal = 3;
+
     private readonly World world;
     private readonly List<Camera> cameras = [];
     private readonly ScreenPasses passes = new();
@@ -75,13 +78,17 @@ public sealed class Renderer
         rehearsal.End();
     }
 
-    /// <summary>A routine that is done when all that is behind the curtain has been drawn once, so that it can open.</summary>
+    /// <summary>
+    /// A routine that is done when all that is behind the curtain has been drawn once, so that it can open. Where something new
+    /// comes all the time, it opens nevertheless.
+    /// </summary>
     public IEnumerator Rehearse()
     {
         if (!world.IsWatched || Curtain == null)
             yield break;
+        double latest = world.Clock.RealTime + LongestRehearsal;
         do yield return Wait.EndOfFrame;
-        while (rehearsal.GoesOn);
+        while (rehearsal.GoesOn && world.Clock.RealTime < latest);
     }
 
     /// <summary>Draws a part of the world that no camera shows on the screen.</summary>
