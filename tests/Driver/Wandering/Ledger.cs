@@ -209,12 +209,13 @@ internal sealed class Ledger(string preferences, string journal)
     }
 
     /// <summary>
-    /// Money lights a lost song again, and a won one can bring more for an advert: neither leaves another trace. What a game
-    /// saved just before it was killed is read at the next start.
+    /// Money lights a lost song again, and a won one can bring more for an advert: neither leaves another trace. The adverts of the
+    /// lobby are counted by the server. What a game saved just before it was killed is read at the next start.
     /// </summary>
     private static bool IsWithoutTrace(string key, string deed) =>
         key is Oil or LuckyStar
         || deed.Contains("Game", StringComparison.Ordinal)
+        || key == Coins && deed.Contains(" Battle/", StringComparison.Ordinal)
         || deed.EndsWith(" start", StringComparison.Ordinal);
 
     private void TakeMove(Dictionary<string, string> before, bool isLeaving, string deed)

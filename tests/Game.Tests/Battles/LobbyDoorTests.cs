@@ -31,6 +31,7 @@ public sealed class LobbyDoorTests : LobbyTest
     {
         OpenLobby();
         Assert.True(Lobby.door.offlinePopup.IsActive);
+        Assert.False(Lobby.gUnlockByCoin.IsActive);
         server.advice = "";
         Lobby.Enter();
         Play();

@@ -61,7 +61,10 @@ internal sealed partial class BattleController : SceneController
             gClosed.SetActive(true);
             return;
         }
+        // Until the server has told what is open.
         findBattleBtn.SetActive(false);
+        previewWeekBtn.SetActive(false);
+        gUnlockByCoin.SetActive(false);
         difficultyController.SetDifficulty(Battle.Settings.difficulty);
         Enter();
     }
