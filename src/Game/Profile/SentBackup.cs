@@ -40,6 +40,9 @@ internal static class SentBackup
             server = server,
             backupDatas = backup.backupDatas,
         };
+        // Nobody but the player has said that the one before has arrived.
+        if (System.IO.File.Exists(File))
+            System.IO.File.Move(File, Path.ChangeExtension(File, DataFolder.MakeId() + ".json"));
         SafeFile.Write(File, JsonRecords.Write(copy, indented: false));
     }
 
@@ -58,6 +61,14 @@ internal static class SentBackup
             return null;
         }
     }
+
+    /// <summary>It counts no more, but stays on the disk: the player may be wrong.</summary>
+    public static void LetBe() =>
+        Preferences.SaveTogether(() =>
+        {
+            HasArrivedBefore = true;
+            Preferences.Delete(Key);
+        });
 
     public static void Forget()
     {

@@ -131,8 +131,12 @@ public sealed class DeviceMoveTests : OnlineTest
         Environment.SetEnvironmentVariable("LANTERNFALL_CLIENT_DATA_URL", older.Urls.First());
         try
         {
+            LocalProgressStore.SetPlayerCoin(5000);
             Await((yes, no) => Client.Backup(Id, _ => yes(), no));
-            Await((yes, no) => Client.Backup(Id, _ => no(), yes));
+            DeviceMove.Send(Id);
+            PlayUntil(() => CommonPopup.ins.IsOpen);
+            // So does Return.
+            CommonPopup.ins.OnClickButton1();
             Assert.True(Client.IsAstray);
             Client.LetBe();
             for (int i = 0; i < 3; i++)
@@ -140,6 +144,11 @@ public sealed class DeviceMoveTests : OnlineTest
             // He looks for something that has not arrived.
             Await((yes, no) => Client.Restore(Id, no, yes));
             Assert.True(Client.IsAstray);
+            // He may have been wrong.
+            Assert.Contains(
+                Directory.GetFiles(World.Data.Path, "sent-backup*"),
+                copy => File.ReadAllText(copy).Contains("5000")
+            );
         }
         finally
         {

@@ -151,7 +151,8 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
     {
         if (SentBackup.Read() is not { } copy || !Guard.Run(() => SaveMove(Return, news: null)))
             return false;
-        ForgetCopy();
+        IsAstray = false;
+        SentBackup.Forget();
         return true;
 
         void Return()
@@ -164,14 +165,8 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
 
     public void LetBe()
     {
-        SentBackup.HasArrivedBefore = true;
-        ForgetCopy();
-    }
-
-    private void ForgetCopy()
-    {
         IsAstray = false;
-        SentBackup.Forget();
+        SentBackup.LetBe();
     }
 
     private void Ask(string backupDataId, Action<BackupState> onSuccess, Action? onFailed) =>

@@ -100,6 +100,8 @@ internal static class DeviceMove
         CommonPopup.ins.Show(
             "Where is your progress?".Translated(),
             "What you sent away last is not in the cloud any more. If it never arrived, bring it back: it replaces what is here.".Translated(),
+            "Later".Translated(),
+            CommonPopup.ins.Hide,
             "It has arrived".Translated(),
             () =>
             {
