@@ -32,12 +32,14 @@ internal static class SentBackup
 
     /// <summary>Comes before the progress leaves: whoever lets go of it saves <see cref="Key"/> with that.</summary>
     /// <param name="server">The name of the one that has it, or its address.</param>
-    public static void Write(BackupDataCollection backup, string server)
+    /// <param name="address">Of the one that has a name.</param>
+    public static void Write(BackupDataCollection backup, string server, string address = "")
     {
         var copy = new Copy
         {
             deviceId = backup.deviceId,
             server = server,
+            address = address,
             backupDatas = backup.backupDatas,
         };
         // Nobody but the player has said that the one before has arrived.
@@ -85,6 +87,9 @@ internal static class SentBackup
 
         /// <summary>Any other one has not lost it, and would let it be fetched a second time. Empty in older copies.</summary>
         public string server = "";
+
+        /// <summary>Where the server with that name was. Empty in older copies.</summary>
+        public string address = "";
         public List<BackupData> backupDatas = [];
     }
 }

@@ -126,20 +126,31 @@ public sealed class TwoDevicesTests : IDisposable
     }
 
     /// <summary>His old device meets another server, which has never heard of the backup, before the new one has fetched it.</summary>
-    [Fact]
-    public async Task NoOtherServerGetsTheCopy()
+    /// <param name="computer">Has the other one. That of the first one has two names.</param>
+    [Theory]
+    [InlineData("127.0.0.1")]
+    [InlineData("localhost")]
+    public async Task NoOtherServerGetsTheCopyOrDecidesOnIt(string computer)
     {
         On("old", Send);
         var first = server.Address;
         await using (var other = await GameServer.Start())
         {
-            Environment.SetEnvironmentVariable("LANTERNFALL_SERVER", other.Address);
-            On("old", Settle);
+            var address = other.Address.Replace("127.0.0.1", computer);
+            Environment.SetEnvironmentVariable("LANTERNFALL_SERVER", address);
+            Assert.True(On("old", IsToldWhereItIs));
             Assert.False(On("third", Fetch));
+            // An earlier one with the same code was fetched there.
+            On("fourth", () => Send() && Fetch());
+            Assert.True(On("old", IsToldWhereItIs));
         }
         Environment.SetEnvironmentVariable("LANTERNFALL_SERVER", first);
+        Directory.Delete(Path.Combine(ServerFolder, "backups"), recursive: true);
+        On("old", Settle);
         On("new", Fetch);
         await CheckThatHeHasMoved();
+
+        static bool IsToldWhereItIs() => !Send() && Client.IsElsewhere && !Client.IsAstray;
     }
 
     /// <summary>No device could ever fetch it: the old one takes it back, and sends it again.</summary>

@@ -33,6 +33,9 @@ public interface IBackupClient
     /// </summary>
     bool IsAstray { get; }
 
+    /// <summary>Progress that was sent away waits on another server. No more can be sent meanwhile.</summary>
+    bool IsElsewhere { get; }
+
     /// <summary>The progress that got lost replaces what is here.</summary>
     /// <returns>False where the disk does not give it.</returns>
     bool TakeBack();
@@ -61,6 +64,8 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
     private static Preferences Preferences => World.Current.Preferences;
 
     public bool IsAstray { get; private set; }
+
+    public bool IsElsewhere { get; private set; }
 
     public void Backup(string backupDataId, Action<GeneralResponse>? onSuccess, Action? onFailed)
     {
@@ -232,7 +237,7 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
     /// <param name="next">However that went.</param>
     private void LookAfterCopy(Action? next)
     {
-        IsAstray = false;
+        IsAstray = IsElsewhere = false;
         if (SentBackup.Id.Length == 0)
             next?.Invoke();
         else
@@ -240,9 +245,15 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
 
         void Answer(BackupState backup)
         {
+            var kept = backup.isWaiting ? null : SentBackup.Read();
+            if (kept is { address.Length: > 0 } && kept.server != backup.server)
+            {
+                Host.StartRoutine(LookElsewhere(kept.address, next));
+                return;
+            }
             if (backup.isFetched)
                 SentBackup.Forget();
-            if (backup.isMissing && FindCopyFor(backup) is { } copy)
+            if (backup.isMissing && FindCopyFor(backup, kept) is { } copy)
             {
                 Post(copy, answer => Follow(copy, answer), next);
                 return;
@@ -263,9 +274,30 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
         }
     }
 
+    /// <summary>
+    /// Another server answers than the one that got the progress, and knows nothing of it. It is of the same host, who has lost
+    /// all and begun anew, if it is on the same computer and the old one is not there any more.
+    /// </summary>
+    private IEnumerator LookElsewhere(string address, Action? next)
+    {
+        bool isSame = HostOf(address) == HostOf(ClientData.Address);
+        if (isSame && address != ClientData.Address)
+        {
+            var knock = World.Current.Web.Get(address);
+            yield return knock;
+            isSame = knock.Status == 0;
+        }
+        IsAstray = canTell = isSame;
+        IsElsewhere = !isSame;
+        next?.Invoke();
+    }
+
+    private static string HostOf(string address) =>
+        Uri.TryCreate(address, UriKind.Absolute, out var uri) ? uri.Host : "";
+
     /// <summary>Null unless it is this server that had the progress.</summary>
-    private static BackupDataCollection? FindCopyFor(BackupState backup) =>
-        SentBackup.Read() is { } copy
+    private static BackupDataCollection? FindCopyFor(BackupState backup, SentBackup.Copy? kept) =>
+        kept is { } copy
         && (
             copy.server.Length == 0
             || copy.server == backup.server
@@ -282,7 +314,10 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
             SaveMove(() => backup.DeleteAllLocal(), news: null);
             return;
         }
-        SentBackup.Write(backup, answer.server.Length > 0 ? answer.server : ClientData.Address);
+        if (answer.server.Length > 0)
+            SentBackup.Write(backup, answer.server, ClientData.Address);
+        else
+            SentBackup.Write(backup, ClientData.Address);
         SaveMove(
             () =>
             {

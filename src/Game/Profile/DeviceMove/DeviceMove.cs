@@ -75,6 +75,10 @@ internal static class DeviceMove
             AskToBeginAnew(again);
         else if (Client.IsAstray)
             AskWhereItIs(again);
+        else if (Client.IsElsewhere)
+            ToastManager.Instance.showToast(
+                "What you sent last waits on another server.".Translated()
+            );
         else
             ToastManager.Instance.showToast(news);
     }
