@@ -1,3 +1,4 @@
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Profile;
@@ -12,6 +13,9 @@ public sealed class RestoreDataResponse : IBackendRecord
 
     /// <summary>Names this move when it is confirmed.</summary>
     public string move = "";
+
+    /// <inheritdoc cref="BackupState.server"/>
+    public string server = "";
 
     /// <summary>
     /// Whose progress it is. The server believes from now on that this device is his, and no other one. Empty where players stay

@@ -73,6 +73,7 @@ internal static class BackupRoutes
                     ["backupDatas"] = backup?["backupDatas"]?.DeepClone() ?? new JsonArray(),
                     ["isToConfirm"] = true,
                     ["move"] = backup?["move"]?.DeepClone(),
+                    ["server"] = server,
                     ["playerId"] = player,
                 };
             }
@@ -82,7 +83,7 @@ internal static class BackupRoutes
             (HttpContext context, JsonObject confirmation) =>
             {
                 Confirm(shelf, confirmation, Caller.Of(context).Device);
-                return new { success = true };
+                return new { success = true, server };
             }
         );
     }

@@ -153,6 +153,26 @@ public sealed class TwoDevicesTests : IDisposable
         static bool IsToldWhereItIs() => !Send() && Client.IsElsewhere && !Client.IsAstray;
     }
 
+    /// <summary>His new device has fetched it, but could not say so before it met another server.</summary>
+    [Fact]
+    public async Task WhatAServerHasToHearWaitsForIt()
+    {
+        On("old", Send);
+        server.Troubles.Begin(Trouble.Silence, 2);
+        On("new", Fetch);
+        server.Troubles.End();
+        var first = server.Address;
+        await using (var other = await GameServer.Start())
+        {
+            Environment.SetEnvironmentVariable("LANTERNFALL_SERVER", other.Address);
+            Assert.True(On("new", Settle));
+        }
+        Environment.SetEnvironmentVariable("LANTERNFALL_SERVER", first);
+        On("new", Settle);
+        Assert.False(On("new", Fetch));
+        await CheckThatHeHasMoved();
+    }
+
     /// <summary>No device could ever fetch it: the old one takes it back, and sends it again.</summary>
     [Fact]
     public async Task WhatAHostHasLostOnItsWayComesBack()

@@ -137,6 +137,7 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
                     {
                         backupDataId = id,
                         move = answer.move,
+                        server = answer.server,
                         isRestored = true,
                     };
                     SaveMove(() => Take(answer), answer.isToConfirm ? news : null);
@@ -163,6 +164,7 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
         void Return()
         {
             Take(new() { backupDatas = copy.backupDatas, playerId = copy.deviceId });
+            Preferences.Delete(BackupPreferences.UnconfirmedKey);
             SentBackup.HasArrivedBefore = false;
             Preferences.Delete(SentBackup.Key);
         }
@@ -198,7 +200,7 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
 
     private void Post(
         BackupConfirmation confirmation,
-        Action<GeneralResponse>? onSuccess,
+        Action<BackupResponse>? onSuccess,
         Action? onFailed
     ) =>
         Send(
@@ -221,7 +223,11 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
                 confirmation,
                 answer =>
                 {
-                    if (answer.success)
+                    // Any other server passes over it.
+                    if (
+                        answer.success
+                        && (confirmation.server.Length == 0 || confirmation.server == answer.server)
+                    )
                         Preferences.SaveTogether(() =>
                             Preferences.Delete(BackupPreferences.UnconfirmedKey)
                         );
@@ -329,7 +335,12 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
     }
 
     private static BackupConfirmation NewsOf(BackupDataCollection backup, BackupResponse answer) =>
-        new() { backupDataId = backup.backupDataId, move = answer.move };
+        new()
+        {
+            backupDataId = backup.backupDataId,
+            move = answer.move,
+            server = answer.server,
+        };
 
     private static void SaveMove(Action change, BackupConfirmation? news)
     {

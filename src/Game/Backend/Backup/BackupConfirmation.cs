@@ -11,6 +11,9 @@ public sealed class BackupConfirmation : ExtendedRequest
 
     /// <summary>As the server has named it, which passes over what is said of any other.</summary>
     public string move = "";
+
+    /// <summary>Which server that is: no other one has to hear it.</summary>
+    public string server = "";
     public bool isRestored;
 }
 
