@@ -95,8 +95,8 @@ public sealed class GameServer : IAsyncDisposable
         app.MapCatalogue(files);
         app.MapFiles(files);
         app.MapBanners(players, shelf, files);
-        // Games know the server by it, wherever the folder goes.
-        players.MapBackups(shelf, lobby, new DataFolder(folder).DeviceId);
+        // Games know the server by its id, wherever the folder goes. Progress is large, and nobody else waits for its shelf.
+        players.MapBackups(new Shelf(folder), lobby, new DataFolder(folder).DeviceId);
         players.MapSupporters(shelf);
         app.MapAvatars(players, shelf);
         app.MapBoards(players, shelf, time, hasExamples);

@@ -25,6 +25,7 @@ internal static class BackupRoutes
         string server
     )
     {
+        players = TakeTurns(players);
         players.MapGet(
             "/clientData/waiting",
             (string backupDataId) =>
@@ -86,6 +87,30 @@ internal static class BackupRoutes
                 return new { success = true, server };
             }
         );
+    }
+
+    /// <summary>
+    /// Progress with pictures is large. Whoever asks for his waits for others who do, so that nobody else has to wait for them.
+    /// </summary>
+    private static RouteGroupBuilder TakeTurns(RouteGroupBuilder players)
+    {
+        var turn = new SemaphoreSlim(1);
+        var group = players.MapGroup("");
+        group.AddEndpointFilter(
+            async (call, next) =>
+            {
+                await turn.WaitAsync();
+                try
+                {
+                    return await next(call);
+                }
+                finally
+                {
+                    turn.Release();
+                }
+            }
+        );
+        return group;
     }
 
     /// <summary>A host who went back to an older copy may have progress again whose player has been on another device since.</summary>

@@ -352,6 +352,24 @@ public sealed class DeviceMoveTests : OnlineTest
         Assert.Contains("\"backupDatas\":[]", left.Text);
     }
 
+    /// <summary>It can be large, and others play meanwhile.</summary>
+    [Fact]
+    public async Task NobodyWaitsForTheProgressOfOthers()
+    {
+        var backups = Directory.CreateDirectory(Path.Combine(Server.Folder, "backups"));
+        var file = new FileInfo(Path.Combine(backups.FullName, Id + ".json"));
+        var held = file.Open(FileMode.Create, FileAccess.ReadWrite, FileShare.None);
+        var questions = Enumerable
+            .Range(0, 50)
+            .Select(_ => Send("/clientData/waiting?backupDataId=" + Id, identity: Stranger()))
+            .ToList();
+        await Task.Delay(200, TestContext.Current.CancellationToken);
+        await Send("/songLeaderboard/leaderboard?leaderboardKey=marrowbeat");
+        Assert.DoesNotContain(questions, question => question.IsCompleted);
+        await held.DisposeAsync();
+        await Task.WhenAll(questions);
+    }
+
     /// <summary>Neither does he keep what a beginner was given, nor miss what a beginner has collected.</summary>
     [Fact]
     public void WhoComesBackHasWhatHeHadAndNothingElse()
