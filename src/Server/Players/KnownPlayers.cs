@@ -1,6 +1,7 @@
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json.Nodes;
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Backend;
 
@@ -53,7 +54,8 @@ internal sealed class KnownPlayers
         if (stayHashes is [.., var present] && players[id].stayHash != present)
         {
             players[id].stayHash = present;
-            Save(players[id]);
+            // Only a host who goes back to a copy needs it: a full disk keeps nobody out.
+            Guard.Run(Save, players[id]);
         }
         return true;
     }

@@ -1,5 +1,6 @@
 using System.Net.Http.Headers;
 using System.Text;
+using Lanternfall.Game.Backend;
 using Lanternfall.Serving;
 
 namespace Lanternfall.Game.Tests.Backend;
@@ -63,6 +64,8 @@ public sealed class ServerShelfTests : IDisposable
         var inTheWay = Path.Combine(folder.FullName, "players", "ann.json.new");
         Directory.CreateDirectory(inTheWay);
         await Assert.ThrowsAsync<HttpRequestException>(BuyWeek);
+        // What a newer game tells of him can wait until there is room.
+        Assert.Contains("friends", await AskAs("ann", server, path: "friends", stays: "here"));
         Directory.Delete(inTheWay);
 
         Assert.Contains("\"maxWeek\": 0", await AskAs("ann", server));
@@ -77,7 +80,8 @@ public sealed class ServerShelfTests : IDisposable
         GameServer server,
         string key = "key",
         string path = "player",
-        string question = "{}"
+        string question = "{}",
+        string stays = ""
     )
     {
         using var request = new HttpRequestMessage(
@@ -88,6 +92,7 @@ public sealed class ServerShelfTests : IDisposable
             "Basic",
             Convert.ToBase64String(Encoding.UTF8.GetBytes($"{id}:{key}"))
         );
+        request.Headers.Add(OnlineIdentity.StaysHeader, stays);
         request.Content = new StringContent(question);
         using var answer = await Http.SendAsync(request);
         return await answer.EnsureSuccessStatusCode().Content.ReadAsStringAsync();
