@@ -7,7 +7,8 @@ namespace Lanternfall.Serving;
 
 /// <summary>
 /// Records in a folder, each a JSON file that a person can read. A server that is killed leaves each as it was or as it was to
-/// be. One that a disk has damaged comes from its copy; where that is damaged too, it is put aside and counts as missing.
+/// be. One that a disk has damaged comes from its copy; where that is damaged too, it counts as missing, and is put aside before
+/// another one takes its place.
 /// </summary>
 internal sealed class Shelf(string folder)
 {
@@ -39,7 +40,13 @@ internal sealed class Shelf(string folder)
         {
             var place = Path.Combine(folder, kind);
             return Directory.Exists(place)
-                ? [.. Directory.GetFiles(place, "*.json").Select(ReadFile).OfType<JsonNode>()]
+                ?
+                [
+                    .. Directory
+                        .GetFiles(place, "*.json")
+                        .Select(path => ReadFile(path))
+                        .OfType<JsonNode>(),
+                ]
                 : [];
         }
     }
@@ -52,8 +59,9 @@ internal sealed class Shelf(string folder)
     {
         lock (order)
         {
-            var record = change(Read(kind, key));
-            SafeFile.Save(PathOf(kind, key), Encoding.UTF8.GetBytes(record.ToJsonString()));
+            var path = PathOf(kind, key);
+            var record = change(ReadFile(path, isReplaced: true));
+            SafeFile.Save(path, Encoding.UTF8.GetBytes(record.ToJsonString()));
             return record;
         }
     }
@@ -88,8 +96,8 @@ internal sealed class Shelf(string folder)
                 + Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(key)));
     }
 
-    private static JsonNode? ReadFile(string path) =>
-        File.Exists(path) ? SafeFile.Load(path, bytes => JsonNode.Parse(bytes)) : null;
+    private static JsonNode? ReadFile(string path, bool isReplaced = false) =>
+        File.Exists(path) ? SafeFile.Load(path, bytes => JsonNode.Parse(bytes), isReplaced) : null;
 
     private string PathOf(string kind, string key) =>
         Path.Combine(folder, kind, NameOf(key) + ".json");

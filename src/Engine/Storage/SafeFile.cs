@@ -47,8 +47,9 @@ public static class SafeFile
     /// What <paramref name="read"/> makes of the file or, where a disk has damaged it, of the copy that <see cref="Save"/> kept.
     /// Where both are damaged they are put aside, and what can still be read of them is taken. Null when there is nothing.
     /// </summary>
+    /// <param name="isReplaced">Another file may take its place. Whoever only looks needs no room to put anything aside.</param>
     /// <exception cref="IOException">There may be something, but nobody can read it now.</exception>
-    public static T? Load<T>(string path, Func<byte[], T?> read)
+    public static T? Load<T>(string path, Func<byte[], T?> read, bool isReplaced = true)
         where T : class
     {
         var damaged = new Dictionary<string, byte[]>();
@@ -69,8 +70,9 @@ public static class SafeFile
             }
         if (refusal != null)
             throw refusal;
-        foreach (var place in damaged.Keys)
-            PutAside(place);
+        if (isReplaced)
+            foreach (var place in damaged.Keys)
+                PutAside(place);
         return damaged
             .Select(one => TryRead(one.Key, one.Value, read))
             .FirstOrDefault(one => one != null);

@@ -25,15 +25,15 @@ public sealed class ServerShelfTests : IDisposable
     {
         await using (var server = await GameServer.Start(folder: folder.FullName))
             await AskAs("ann", server);
-        var players = Path.Combine(folder.FullName, "players");
-        await File.WriteAllTextAsync(
-            Path.Combine(players, "bob.json"),
-            damage,
-            TestContext.Current.CancellationToken
-        );
+        var bob = Path.Combine(folder.FullName, "players", "bob.json");
+        await File.WriteAllTextAsync(bob, damage, TestContext.Current.CancellationToken);
+        // A full disk does not take what is to be put aside.
+        var aside = $"{bob}.{File.GetLastWriteTimeUtc(bob):yyyyMMdd-HHmmss}.damaged";
+        Directory.CreateDirectory(aside);
 
         await using var next = await GameServer.Start(folder: folder.FullName);
 
+        Directory.Delete(aside);
         Assert.Contains("ann", await AskAs("ann", next));
         await Assert.ThrowsAsync<HttpRequestException>(() => AskAs("ann", next, "another key"));
         Assert.Contains("bob", await AskAs("bob", next));
