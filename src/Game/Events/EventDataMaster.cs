@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text.RegularExpressions;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Economy;
@@ -92,24 +91,36 @@ public sealed class EventDataMaster
     /// <summary>The event was not always monthly: the first edition that is seen has what was earned before.</summary>
     private void TakeOverInto(string edition)
     {
-        var own = new Regex(Regex.Escape(eventId) + @"(?!-\d{4}-\d\d)");
         var preferences = World.Current.Preferences;
-        if (preferences.Keys.Where(key => own.IsMatch(key)).ToList() is not { Count: > 0 } old)
+        if (!KeysOf(eventId).Any(preferences.Has))
             return;
         preferences.SaveTogether(() =>
         {
-            int points = LocalProgressStore.GetEventPoint(edition);
-            foreach (var key in old)
-                preferences.Rename(key, own.Replace(key, edition));
-            if (points > 0)
-                LocalProgressStore.SetEventPoint(
-                    edition,
-                    points + LocalProgressStore.GetEventPoint(edition)
-                );
+            int points =
+                LocalProgressStore.GetEventPoint(eventId)
+                + LocalProgressStore.GetEventPoint(edition);
+            foreach (var (key, to) in KeysOf(eventId).Zip(KeysOf(edition)))
+                preferences.Rename(key, to);
+            LocalProgressStore.SetEventPoint(edition, points);
         });
         if (PPRankingService.LoadAllSongPP(eventId) is { listPlayerPP.Count: > 0 } songs)
             PPRankingService.SavePlayerPPList(edition, songs);
     }
+
+    /// <summary>What the player has in an event. Other keys may contain its id too: it can be that of a week.</summary>
+    private IEnumerable<string> KeysOf(string id) =>
+        [
+            $"EventPoint-{id}",
+            $"EventRank-{id}",
+            $"EventSong-{id}",
+            $"EventRewardClaimed-{id}",
+            $"{id}current-week-unlock",
+            $"listPlayerPP_{id}",
+            .. eventWeeksData.Select(week => $"EventRewardReceived-{id}-{week.weekId}"),
+            .. LevelController.ins?.Catalogue.Songs.Select(song =>
+                $"high_score_{GameMode.EventMode}_{id}{song.id}"
+            ) ?? [],
+        ];
 
     /// <summary>Where bands overlap, the first one holds. None for a place that wins nothing.</summary>
     public List<RewardData>? GetRankingRewards(int rank) =>

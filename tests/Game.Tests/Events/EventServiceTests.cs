@@ -144,6 +144,7 @@ public sealed class EventServiceTests : LevelTest
         TimeIs("2025-08-31 00:00:00");
         LocalProgressStore.SetEventPoint("moths", 5);
         LocalProgressStore.SetEventRewardReceived("moths", "first", 1);
+        live.eventWeeksData = [new() { weekId = "first" }];
         live.isMonthly = true;
         live.endTime = "01/01/2040 12:00:00AM";
         foreach (int points in new[] { 5, 0 })
@@ -154,6 +155,24 @@ public sealed class EventServiceTests : LevelTest
             Assert.Equal(points > 0, isReceived);
             TimeIs("2025-09-01 00:00:00");
         }
+    }
+
+    /// <summary>Weeks and songs, and other events, may have its id in their own.</summary>
+    [Fact]
+    public void AMonthlyEventTakesOverNothingButItsOwn()
+    {
+        TimeIs("2025-08-31 00:00:00");
+        LocalProgressStore.SetWeekUnlock(GameMode.StoryMode, "moths", 1);
+        LocalProgressStore.SetEventPoint("moths-at-noon", 3);
+        LocalProgressStore.SetHighScoreIfHigher(GameMode.EventMode, "mothsa1", 9);
+        LocalProgressStore.SetEventPoint("moths-2025-08", 500);
+        live.isMonthly = true;
+        live.endTime = "01/01/2040 12:00:00AM";
+        var month = Service.GetRunningEvents().Single();
+        Assert.True(LocalProgressStore.IsWeekUnlocked(GameMode.StoryMode, "moths"));
+        Assert.Equal(3, LocalProgressStore.GetEventPoint("moths-at-noon"));
+        Assert.Equal(9, LocalProgressStore.GetHighScore(GameMode.EventMode, month.eventId + "a1"));
+        Assert.Equal(500, EventLeaderboardService.GetPoints(month));
     }
 
     [Theory]
