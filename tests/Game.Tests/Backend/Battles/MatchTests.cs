@@ -1,5 +1,8 @@
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
+using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Songs;
 using Lanternfall.Serving;
 
 namespace Lanternfall.Game.Tests.Backend.Battles;
@@ -121,14 +124,19 @@ public sealed class MatchTests : TwoGamesTest
         Assert.Equal(["finish"], Ann.Heard);
     }
 
+    /// <summary>A song that runs goes on undisturbed.</summary>
     [Fact]
     public void OfTwoGamesThatPlayAsOneTheFirstIsToldAndLeaves()
     {
+        var song = new GameObject("song");
+        song.Add(new GameStatic { gameController = song.Add<GameController>() });
         using var other = Join("ann");
-        PlayUntil(() => CommonPopup.ins.IsOpen);
-        Ann.Settle();
         Settle(other);
-        Assert.False(Ann.IsSettled);
+        Ann.Settle();
+        Settle(Bob);
+        Assert.Equal((false, false), (Ann.IsSettled, CommonPopup.ins.IsOpen));
+        song.Destroy();
+        PlayUntil(() => CommonPopup.ins.IsOpen);
     }
 
     [Fact]

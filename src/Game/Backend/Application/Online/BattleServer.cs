@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Backend;
 
@@ -26,7 +27,7 @@ public sealed partial class BattleServer : CloudSongServer, IDisposable
         requests = new ServerRequests(host, address, identity.Headers);
         singers = new ServerRequests(host, "");
         line = new ServerLine(address + "/live", identity);
-        line.Heard += LeaveIfReplaced;
+        line.Heard += message => LeaveIfReplaced(message, host);
         ownId = identity.PlayerId;
         MatchMaking = new OnlineMatchMaking(line);
         Friendship = new OnlineFriendship(line);
@@ -62,11 +63,17 @@ public sealed partial class BattleServer : CloudSongServer, IDisposable
     public void Dispose() => line.Dispose();
 
     /// <summary>Two games on copies of the same data would else push each other out, again and again.</summary>
-    private void LeaveIfReplaced(LiveMessage message)
+    private void LeaveIfReplaced(LiveMessage message, Component host)
     {
         if (message is not PlayedElsewhere)
             return;
         line.Dispose();
+        host.StartRoutine(TellBetweenSongs());
+    }
+
+    private static IEnumerator TellBetweenSongs()
+    {
+        yield return Wait.Until(static () => GameStatic.Game == null && !CommonPopup.ins.IsOpen);
         CommonPopup.ins.Show(
             "On another device".Translated(),
             "Another game plays as you now. Here nobody can meet you until you start the game again.".Translated(),
