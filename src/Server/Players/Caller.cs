@@ -7,8 +7,10 @@ namespace Lanternfall.Serving.Players;
 /// <param name="Device">What the server remembers of that key. A player who moves comes with that of another device.</param>
 internal sealed record Caller(string PlayerId, string Device)
 {
-    /// <summary>Nothing that players say is longer, but for pictures and progress.</summary>
-    private const int MostBytes = 16 * 1024;
+    /// <summary>
+    /// Nothing that players say is longer, but for pictures and progress: feedback has up to 5,000 letters, of up to 12 bytes.
+    /// </summary>
+    private const int MostBytes = 64 * 1024;
 
     /// <summary>Routes that answer nobody but players who are the ones they say they are.</summary>
     public static RouteGroupBuilder MapGroup(WebApplication app, Lobby lobby)

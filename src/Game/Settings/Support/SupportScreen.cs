@@ -80,6 +80,8 @@ internal static class SupportScreen
     {
         // Below the others, since its list falls over them.
         var text = card.AddTextArea("Please input your feedback!", Room, 250).At(Anchor.Top, 0, 90);
+        // A label shows no more, and the server takes so many in any script.
+        text.mostLetters = 5000;
         var address = card.AddField("Your e-mail", Room).At(Anchor.Top, 0, 358);
         var made = new SubmitFeedbackUI
         {
