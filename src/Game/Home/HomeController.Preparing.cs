@@ -15,6 +15,9 @@ namespace Lanternfall.Game.Home;
 /// <summary>What happens behind the loading overlay before the player may enter.</summary>
 public sealed partial class HomeController
 {
+    /// <summary>So long the loading screen waits for it.</summary>
+    private const double MostSecondsForFilm = 3;
+
     private bool isShowingDialogConfirmSkipDownloadSong;
     private bool isSkipDownloadSongData;
 
@@ -40,8 +43,11 @@ public sealed partial class HomeController
         yield return null;
         sceneLoadOperation = World.Scenes.LoadInBackground(nextSceneName, allowActivation: false);
         isNextSceneLoading = true;
-        // Otherwise the curtain would rise before an empty screen.
-        yield return Wait.Until(() => GameIntroController.ins?.IsPreloaded() ?? true);
+        // Otherwise the curtain would rise before an empty screen. A film that is late has a still picture there.
+        double latest = Clock.RealTime + MostSecondsForFilm;
+        yield return Wait.Until(() =>
+            GameIntroController.ins?.IsPreloaded() != false || Clock.RealTime >= latest
+        );
         Overlay.EndLoading();
         if (isShowingDialogConfirmSkipDownloadSong)
             CommonPopup.ins.Hide();

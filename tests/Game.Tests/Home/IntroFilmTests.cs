@@ -4,6 +4,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Video;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Hud;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Tests.Home;
@@ -43,6 +44,20 @@ public sealed class IntroFilmTests
         driver.Wait(2);
         driver.Preference(Seen, "1");
         Assert.DoesNotContain(driver.World.FindAll<VideoPlayer>(true), film => film.IsPlaying);
+    }
+
+    /// <summary>FFmpeg may be there and never answer. A player that is switched off is never ready either.</summary>
+    [Fact]
+    public void AFilmThatDoesNotComeHoldsUpNobody()
+    {
+        using var driver = new Driver();
+        driver.World.Preferences.SetInt(Seen, 0);
+        driver.WaitFor(() => GameIntroController.ins != null, "the first scene", 1);
+        GameIntroController.ins!.videoPlayer!.GameObject.SetActive(false);
+        driver.WaitFor(() => SceneLoading.CoversScreen, "the loading screen", 1);
+        driver.WaitFor(() => !SceneLoading.CoversScreen, "its end", 6);
+        driver.Tap("Skip");
+        driver.See("Press to start", 2);
     }
 
     /// <summary>There are only its name and its length.</summary>
