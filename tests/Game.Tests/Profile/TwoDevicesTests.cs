@@ -153,6 +153,27 @@ public sealed class TwoDevicesTests : IDisposable
         static bool IsToldWhereItIs() => !Send() && Client.IsElsewhere && !Client.IsAstray;
     }
 
+    /// <summary>The old server may never come back: it must not keep him from sending what he has won since.</summary>
+    [Fact]
+    public async Task WhoSaysThatItHasArrivedSendsAgainElsewhere()
+    {
+        On("old", Send);
+        On("new", Fetch);
+        await using var other = await GameServer.Start();
+        Environment.SetEnvironmentVariable("LANTERNFALL_SERVER", other.Address);
+        Assert.True(On("old", () => !Send() && Client.IsElsewhere));
+        Assert.True(
+            On(
+                "old",
+                () =>
+                {
+                    Client.LetBe();
+                    return Send();
+                }
+            )
+        );
+    }
+
     /// <summary>His new device has fetched it, but could not say so before it met another server.</summary>
     [Fact]
     public async Task WhatAServerHasToHearWaitsForIt()

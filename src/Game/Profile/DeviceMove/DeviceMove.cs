@@ -76,9 +76,7 @@ internal static class DeviceMove
         else if (Client.IsAstray)
             AskWhereItIs(again);
         else if (Client.IsElsewhere)
-            ToastManager.Instance.showToast(
-                "What you sent last waits on another server.".Translated()
-            );
+            AskWhetherItHasArrived(again);
         else
             ToastManager.Instance.showToast(news);
     }
@@ -107,12 +105,7 @@ internal static class DeviceMove
             "Later".Translated(),
             CommonPopup.ins.Hide,
             "It has arrived".Translated(),
-            () =>
-            {
-                CommonPopup.ins.Hide();
-                Client.LetBe();
-                again();
-            },
+            () => LetBe(again),
             "Bring it back".Translated(),
             () =>
             {
@@ -124,6 +117,25 @@ internal static class DeviceMove
             },
             close: true
         );
+
+    /// <summary>Here it can't be brought back: the other server may still have it.</summary>
+    private static void AskWhetherItHasArrived(Action again) =>
+        CommonPopup.ins.Show(
+            "Where is your progress?".Translated(),
+            "What you sent last waits on another server.".Translated(),
+            "Later".Translated(),
+            CommonPopup.ins.Hide,
+            "It has arrived".Translated(),
+            () => LetBe(again),
+            close: true
+        );
+
+    private static void LetBe(Action again)
+    {
+        CommonPopup.ins.Hide();
+        Client.LetBe();
+        again();
+    }
 
     /// <summary>Whatever the player did now would be lost, or be there twice.</summary>
     public static void Hold()
