@@ -26,6 +26,9 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>Keeps what players send.</summary>
     public string Folder { get; }
 
+    /// <summary>Whatever the host puts there is shared with everybody.</summary>
+    public string SongFolder => Path.Combine(Folder, "songs");
+
     /// <summary>What shall go wrong.</summary>
     public Troubles Troubles { get; } = new();
 
@@ -100,7 +103,11 @@ public sealed class GameServer : IAsyncDisposable
         players.MapSupporters(shelf);
         app.MapAvatars(players, shelf);
         app.MapBoards(players, shelf, time, hasExamples);
-        var songs = hasExamples ? SharedSongs.Make() : [];
+        var songs = new SongList(
+            new SongFolders(SongFolder),
+            hasExamples ? SharedSongs.Make() : [],
+            shelf
+        );
         app.MapCloudSongs(songs);
         var events = new SongEventRoutes(songs, files, time);
         events.Map(app);

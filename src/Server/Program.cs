@@ -53,6 +53,7 @@ async Task Serve(ServerOptions options)
         The server is open. Whoever wants to play here starts the game with
         {string.Join("\n", FindAddresses(server, options).Select(one => "  --server " + one))}
         It keeps what players send in {folder.Path}
+        Songs that you put into {server.SongFolder} are there for everybody.
         Ctrl+C ends it.
         """
     );

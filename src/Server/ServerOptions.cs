@@ -15,12 +15,12 @@ internal sealed record ServerOptions(
 )
 {
     public const string Help = """
-        A server for Lanternfall: battles between players, friends, boards and moving progress.
+        A server for Lanternfall: battles between players, friends, boards, shared songs and moving progress.
 
           --address any       lets everybody in who can reach this computer; without it, only games on this computer
           --address ADDRESS   listens only there, if this computer has several addresses
           --port NUMBER       another port than 5080
-          --folder FOLDER     keeps there what players send
+          --folder FOLDER     keeps there what players send, and shares the songs that lie in its folder "songs"
           --examples          invents rivals, shared songs, events and news, to try out the game
           --troubles          lets you type what shall go wrong
           --help              shows this text

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Lanternfall.Engine;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Content;
@@ -48,6 +49,24 @@ public partial class LevelData
             Load(chart.Text, chart.Name, $"Error in Init of {chart.Name}: ");
     }
 
+    /// <summary>Whether there is anything to play in the text of a chart, for a server that only passes it on.</summary>
+    public static bool HasNotes(string text)
+    {
+        try
+        {
+            return text.Length <= ChartLimits.LongestText
+                && (
+                    IsInSections(text)
+                        ? SectionChart.Read(text).Notes
+                        : SegmentChart.Read(text).Notes
+                ).Count > 0;
+        }
+        catch (JsonException)
+        {
+            return false;
+        }
+    }
+
     /// <param name="path">Where the chart's file lies on the device.</param>
     public void InitCloudSong(string text, string path, string songId, CloudSong cloudSong)
     {
@@ -81,6 +100,9 @@ public partial class LevelData
             note.mustHitSection = !note.mustHitSection;
     }
 
+    private static bool IsInSections(string text) =>
+        text.Contains("sectionNotes", StringComparison.Ordinal);
+
     /// <summary>There is nothing to play. Outside a running song whoever asked for the chart goes on.</summary>
     private static void LeaveGame() => GameStatic.Game?.LoadScene(SceneController.SCENE_HOME);
 
@@ -95,7 +117,7 @@ public partial class LevelData
         {
             if (text.Length > ChartLimits.LongestText)
                 throw new FormatException("The chart is too long");
-            if (text.Contains("sectionNotes", StringComparison.Ordinal))
+            if (IsInSections(text))
                 LoadV2(text);
             else
                 LoadV1(text);

@@ -14,7 +14,7 @@ internal static class CloudSongRoutes
     /// <summary>How long each stage of a tour is shown, in seconds.</summary>
     private const int Turn = 25;
 
-    public static void MapCloudSongs(this WebApplication app, SharedSong[] songs)
+    public static void MapCloudSongs(this WebApplication app, SongList songs)
     {
         var route = app.MapGroup(Path);
         MapLists(route, songs);
@@ -24,10 +24,9 @@ internal static class CloudSongRoutes
             async (HttpRequest request) =>
             {
                 var asked = await Read<LikeSongRequest>(request);
-                var song = Array.Find(songs, one => one.Id == asked.songId);
-                return song == null
-                    ? Results.NotFound()
-                    : Json(new LikeSongResponse { identifier = song.Id, like = ++song.Likes });
+                return songs.Count(asked.songId, counts => counts.likes++) is { } song
+                    ? Json(new LikeSongResponse { identifier = song.Id, like = song.Likes })
+                    : Results.NotFound();
             }
         );
         route.MapPost(
@@ -35,12 +34,11 @@ internal static class CloudSongRoutes
             async (HttpRequest request) =>
             {
                 var asked = await Read<DislikeSongRequest>(request);
-                var song = Array.Find(songs, one => one.Id == asked.songId);
-                return song == null
-                    ? Results.NotFound()
-                    : Json(
-                        new DislikeSongResponse { identifier = song.Id, dislike = ++song.Dislikes }
-                    );
+                return songs.Count(asked.songId, counts => counts.dislikes++) is { } song
+                    ? Json(
+                        new DislikeSongResponse { identifier = song.Id, dislike = song.Dislikes }
+                    )
+                    : Results.NotFound();
             }
         );
         route.MapPost(
@@ -48,14 +46,13 @@ internal static class CloudSongRoutes
             async (HttpRequest request) =>
             {
                 var asked = await Read<PlayedCloudSongRequest>(request);
-                if (Array.Find(songs, one => one.Id == asked.identifier) is { } song)
-                    song.Played++;
+                songs.Count(asked.identifier, counts => counts.played++);
                 return new { success = true };
             }
         );
     }
 
-    private static void MapLists(RouteGroupBuilder route, SharedSong[] songs)
+    private static void MapLists(RouteGroupBuilder route, SongList songs)
     {
         route.MapGet(
             "",
@@ -63,6 +60,7 @@ internal static class CloudSongRoutes
                 List<CloudSong>(
                     request,
                     songs
+                        .Read()
                         .Where(one =>
                             one.Name.Contains(keyword ?? "", StringComparison.OrdinalIgnoreCase)
                         )
@@ -72,62 +70,65 @@ internal static class CloudSongRoutes
         );
         route.MapGet(
             "/newest",
-            (HttpRequest request) => List<CloudSong>(request, songs.Take(Most))
+            (HttpRequest request) => List<CloudSong>(request, songs.Read().Take(Most))
         );
         route.MapGet(
             "/hottest",
             (HttpRequest request) =>
-                List<CloudSong>(request, songs.OrderByDescending(one => one.Likes).Take(Most))
+                List<CloudSong>(
+                    request,
+                    songs.Read().OrderByDescending(one => one.Likes).Take(Most)
+                )
         );
         route.MapGet(
             "/trending",
             (HttpRequest request) =>
                 List<TrendingCloudSong>(
                     request,
-                    songs.OrderByDescending(one => one.Played).Take(Most)
+                    songs.Read().OrderByDescending(one => one.Played).Take(Most)
                 )
         );
         route.MapGet(
             "/byIds",
             (HttpRequest request, string ids) =>
-                List<CloudSong>(request, songs.Where(one => ids.Split(',').Contains(one.Id)))
+                List<CloudSong>(request, songs.Read().Where(one => ids.Split(',').Contains(one.Id)))
         );
     }
 
-    private static void MapFiles(RouteGroupBuilder route, SharedSong[] songs)
+    private static void MapFiles(RouteGroupBuilder route, SongList songs)
     {
         route.MapGet(
-            "/files/{id}/{track}.ogg",
+            "/files/{id}/{version}/{track}.ogg",
             (string id, string track) =>
-                Find(id) is { } song
+                songs.Find(id) is { } song
                 && track is "Inst" or "Voices"
                 && SongFiles.Music(song, track) is { } music
-                    ? Results.Bytes(music, "audio/ogg")
+                    ? Results.Stream(music, "audio/ogg")
                     : Results.NotFound()
         );
         route.MapGet(
-            "/files/{id}/{level}.json",
+            "/files/{id}/{version}/{level}.json",
             (string id, string level) =>
-                Find(id) is { } song && song.Levels.Split(' ').Contains(level)
+                songs.Find(id) is { } song && song.Levels.Split(' ').Contains(level)
                     ? Results.Text(SongFiles.Chart(song, level), "application/json")
                     : Results.NotFound()
         );
         route.MapGet(
-            "/files/{id}/tour",
+            "/files/{id}/{version}/tour",
             (string id) =>
-                Find(id) is { } song
+                songs.Find(id) is { } song
                     ? Results.Bytes(SongFiles.Tour(id, song.Stages.Split(' '), Turn))
                     : Results.NotFound()
         );
         route.MapGet(
             "/singers/{who}",
             (string who) =>
-                songs.Any(one => one.Opponent == who || one.Girlfriend == who || one.Player == who)
+                songs
+                    .Read()
+                    .Any(one => one.Opponent == who || one.Girlfriend == who || one.Player == who)
                     ? Results.Bytes(SongFiles.Singer(who), "application/zip")
                     : Results.NotFound()
         );
-
-        SharedSong? Find(string id) => Array.Find(songs, one => one.Id == id);
     }
 
     public static IResult List<T>(HttpRequest request, IEnumerable<SharedSong> songs)
@@ -139,7 +140,7 @@ internal static class CloudSongRoutes
         where T : CloudSong, new()
     {
         var here = $"{request.Scheme}://{request.Host}{Path}";
-        var files = $"{here}/files/{song.Id}";
+        var files = $"{here}/files/{Uri.EscapeDataString(song.Id)}/{song.Version}";
         var told = new T
         {
             identifier = song.Id,
@@ -153,7 +154,7 @@ internal static class CloudSongRoutes
             normalUrl = Chart("normal"),
             hardUrl = Chart("hard"),
             audioUrl = files + "/Inst.ogg",
-            voiceUrl = files + "/Voices.ogg",
+            voiceUrl = song.HasVoices ? files + "/Voices.ogg" : "",
             stage = new SongStage(),
             character = new SongCharacter { characterId = song.Player },
             opponent = new SongOpponent { opponentId = song.Opponent },

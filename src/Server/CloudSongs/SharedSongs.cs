@@ -1,6 +1,6 @@
 namespace Lanternfall.Serving.CloudSongs;
 
-/// <summary>What players have shared so far, the newest first.</summary>
+/// <summary>Invented ones, to try out the game. The newest is the first.</summary>
 internal static class SharedSongs
 {
     public static SharedSong[] Make() =>

@@ -8,7 +8,7 @@ using Lanternfall.Game.Songs;
 namespace Lanternfall.Serving.CloudSongs;
 
 /// <summary>For some days, some of the shared songs pay a reward. The days are counted from the server's start.</summary>
-internal sealed class SongEventRoutes(SharedSong[] songs, ServedFiles files, TimeProvider time)
+internal sealed class SongEventRoutes(SongList songs, ServedFiles files, TimeProvider time)
 {
     private readonly DateTimeOffset start = time.GetUtcNow();
 
@@ -89,8 +89,7 @@ internal sealed class SongEventRoutes(SharedSong[] songs, ServedFiles files, Tim
     private DateTimeOffset TimeOf(JsonObject live, string moment) =>
         start.AddHours(live[moment]!.GetValue<int>());
 
-    private SharedSong Find(JsonNode song) =>
-        Array.Find(songs, one => one.Id == song["identifier"]!.ToString())!;
+    private SharedSong Find(JsonNode song) => songs.Find(song["identifier"]!.ToString())!;
 
     private static bool Has(string name, string keyword) =>
         name.Contains(keyword, StringComparison.OrdinalIgnoreCase);

@@ -3,10 +3,11 @@ using System.IO.Compression;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using Lanternfall.Engine.Platform;
+using Lanternfall.Engine.Storage;
 
 namespace Lanternfall.Serving.CloudSongs;
 
-/// <summary>Makes the files of shared songs from those that the game has.</summary>
+/// <summary>The files of shared songs. Those of examples are made from what the game has.</summary>
 internal static class SongFiles
 {
     private const int Lanes = 4;
@@ -15,18 +16,48 @@ internal static class SongFiles
     private const int Checksum = 22;
     private const int Pieces = 26;
     private const int Rate = 12;
+    private const int LongestPage = Pieces + 1 + 255 + 255 * 255;
 
     private static readonly string Content = ContentFolder.Find();
 
-    /// <summary>"Inst" or "Voices", played faster or slower.</summary>
-    public static byte[]? Music(SharedSong song, string track)
+    /// <summary>Whether the game has such a stage or singer.</summary>
+    public static bool Has(string folder, string name) =>
+        PathGuard.IsPlainName(name)
+        && File.Exists(Path.Combine(Content, folder, name + ".object.json"));
+
+    /// <summary>Whether it is Ogg Vorbis up to its end. While a file is being copied, its last page is cut off.</summary>
+    public static bool IsWholeMusic(string path)
     {
-        var path = Path.Combine(Content, "MusicData", $"{song.Source}_{track}.ogg");
-        return File.Exists(path) ? Hurry(File.ReadAllBytes(path), song.Speed) : null;
+        using var file = File.OpenRead(path);
+        int length = (int)Math.Min(file.Length, LongestPage);
+        // Zeros stand for what is cut off.
+        var part = new byte[2 * LongestPage];
+        file.ReadExactly(part, 0, length);
+        if (part.AsSpan().IndexOf("\u0001vorbis"u8) != Pieces + 2)
+            return false;
+        file.Seek(-length, SeekOrigin.End);
+        file.ReadExactly(part, 0, length);
+        int last = part.AsSpan().LastIndexOf("OggS"u8);
+        return last >= 0 && last + LengthOf(part.AsSpan(last)) <= length;
+    }
+
+    /// <summary>"Inst" or "Voices". That of an example is the game's, played faster or slower.</summary>
+    public static Stream? Music(SharedSong song, string track)
+    {
+        var path = song.Folder is { } folder
+            ? Path.Combine(folder, track + ".ogg")
+            : Path.Combine(Content, "MusicData", $"{song.Source}_{track}.ogg");
+        if (!File.Exists(path))
+            return null;
+        return song.Folder != null
+            ? File.OpenRead(path)
+            : new MemoryStream(Hurry(File.ReadAllBytes(path), song.Speed));
     }
 
     public static string Chart(SharedSong song, string level)
     {
+        if (song.Folder is { } folder)
+            return File.ReadAllText(Path.Combine(folder, level + ".json"));
         var ending = level == "normal" ? "" : "-" + level;
         var path = Path.Combine(Content, "Level", song.Source + ending + ".json");
         var chart = JsonNode.Parse(File.ReadAllText(path))!;
@@ -64,9 +95,11 @@ internal static class SongFiles
         return Pack($"maps/{name}.object.json", JsonSerializer.SerializeToUtf8Bytes(stage));
     }
 
-    /// <summary>Who stands there, by the name of the place, such as "opPlayer".</summary>
+    /// <summary>Who stands there, by the name of the place, such as "opPlayer". Nobody knows that of a stage drawn by lot.</summary>
     public static string Singer(string stage, string place)
     {
+        if (stage.Length == 0)
+            return "";
         var path = Path.Combine(Content, "maps", stage + ".object.json");
         var parts = JsonNode.Parse(File.ReadAllText(path))!["components"]!.AsArray();
         var data = parts.First(part => (string?)part!["type"] == "MapData")!;
@@ -103,16 +136,17 @@ internal static class SongFiles
     /// <summary>The file says how fast it is to be played. Nothing else has to change for another tempo.</summary>
     private static byte[] Hurry(byte[] music, float speed)
     {
-        int body = Pieces + 1 + music[Pieces];
-        var rate = music.AsSpan(body + Rate, sizeof(int));
+        var rate = music.AsSpan(Pieces + 1 + music[Pieces] + Rate, sizeof(int));
         int usual = BinaryPrimitives.ReadInt32LittleEndian(rate);
         BinaryPrimitives.WriteInt32LittleEndian(rate, (int)(usual * speed));
-        int length = body + music.AsSpan(Pieces + 1, music[Pieces]).ToArray().Sum(one => one);
         var checksum = music.AsSpan(Checksum, sizeof(uint));
         checksum.Clear();
-        BinaryPrimitives.WriteUInt32LittleEndian(checksum, Sum(music.AsSpan(0, length)));
+        BinaryPrimitives.WriteUInt32LittleEndian(checksum, Sum(music.AsSpan(0, LengthOf(music))));
         return music;
     }
+
+    private static int LengthOf(ReadOnlySpan<byte> page) =>
+        Pieces + 1 + page[Pieces] + page.Slice(Pieces + 1, page[Pieces]).ToArray().Sum(one => one);
 
     private static uint Sum(ReadOnlySpan<byte> page)
     {

@@ -1,4 +1,5 @@
 using Lanternfall.Driving;
+using Lanternfall.Engine.Platform;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
@@ -17,6 +18,7 @@ public sealed class CloudSongScreenTests : IDisposable
     private const int Files = 4;
 
     private readonly Driver driver = new();
+    private readonly GameServer server;
     private readonly Troubles troubles;
     private readonly string address;
 
@@ -24,7 +26,7 @@ public sealed class CloudSongScreenTests : IDisposable
     {
         driver.Set("number_time_play_game", "3");
         driver.Set("cloud-song-about", "1");
-        var server = driver.GoOnline();
+        server = driver.GoOnline();
         (troubles, address) = (server.Troubles, server.Address);
         driver.Scene("Home", 1);
         driver.Wait(1);
@@ -132,6 +134,28 @@ public sealed class CloudSongScreenTests : IDisposable
         driver.Tap("All");
         driver.See(Song, 1);
         Assert.Equal(10, CloudSongQuery.Instance.GetCachedPage(new() { pageSize = 10 }).Count);
+    }
+
+    [Fact]
+    public void WhatTheHostPutsIntoAFolderIsThereAtOnceAndPlays()
+    {
+        driver.Open("CloudSong");
+        driver.Wait(1);
+        var song = Directory.CreateDirectory(server.SongFolder + "/Night Train").FullName;
+        var content = ContentFolder.Find();
+        File.Copy(content + "/MusicData/marrowbeat_Inst.ogg", song + "/Inst.ogg");
+        File.Copy(content + "/Level/marrowbeat-hard.json", song + "/hard.json");
+        driver.Tap("New");
+        driver.See("Night Train", 1);
+        driver.Tap("Play");
+        driver.Scene("CloudGame", 10);
+        driver.WaitFor(() => Game?.isPlaying() == true, "the song to begin", 30);
+        driver.Auto(true);
+        driver.WaitFor(() => Game!.Score.Passed > 0, "the first notes", 20);
+        Assert.Equal(
+            ("Night Train", GameDifficulty.hard),
+            (Game!.musicController!.currentSong.songName, PresentPlay.ins!.Difficulty)
+        );
     }
 
     [Fact]
