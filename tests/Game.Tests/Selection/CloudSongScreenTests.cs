@@ -147,6 +147,9 @@ public sealed class CloudSongScreenTests : IDisposable
         File.Copy(content + "/Level/marrowbeat-hard.json", song + "/hard.json");
         driver.Tap("New");
         driver.See("Night Train", 1);
+        // The lot decides who sings there.
+        var row = driver.World.FindFirst<CloudSongItemController>()!;
+        Assert.False(row.opponentAvatarLoader!.GameObject.IsActive);
         driver.Tap("Play");
         driver.Scene("CloudGame", 10);
         driver.WaitFor(() => Game?.isPlaying() == true, "the song to begin", 30);

@@ -85,7 +85,9 @@ internal static class CloudSongRow
     )
     {
         bool isBehind = place == 1;
-        var face = card.AddFace(isBehind ? 44 : 52, SongStagePictures.FaceOf(singer, song.stage));
+        var who = SongStagePictures.FaceOf(singer, song.stage);
+        var face = card.AddFace(isBehind ? 44 : 52, who);
+        face.GameObject.SetActive(who.Length + singer.avatarUrl.Length > 0);
         face.At(Anchor.BottomLeft, (isBehind ? 11 : 5) + place * 58, isBehind ? 26 : 14);
         return AddLoader(face);
     }
