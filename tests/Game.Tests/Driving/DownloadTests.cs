@@ -56,7 +56,7 @@ public sealed class DownloadTests
         else
             driver.Tap("Play");
         driver.WaitFor(
-            () => driver.World.Scenes.Active.Name == "Game" || driver.CanSee("Contact Us"),
+            () => driver.World.Scenes.Active.Name == "Game" || driver.CanSee("OK"),
             "the song or a word about why not",
             30
         );

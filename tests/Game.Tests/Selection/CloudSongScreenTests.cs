@@ -1,10 +1,12 @@
 using Lanternfall.Driving;
 using Lanternfall.Engine.Platform;
 using Lanternfall.Game.Content;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 using Lanternfall.Serving;
 
@@ -159,6 +161,29 @@ public sealed class CloudSongScreenTests : IDisposable
             ("Night Train", GameDifficulty.hard),
             (Game!.musicController!.currentSong.songName, PresentPlay.ins!.Difficulty)
         );
+    }
+
+    /// <summary>A way to a page is there only where an installation has named the page.</summary>
+    [Theory]
+    [InlineData("")]
+    [InlineData("https://songs.example.org")]
+    public void NoButtonLeadsNowhere(string page)
+    {
+        if (page != "")
+            GameConfig.CLOUD_SONG_STORE_URL = GameConfig.DISCORD_URL = page;
+        driver.Open("CloudSong");
+        driver.Wait(1);
+        driver.Tap("About");
+        driver.See("Songs by players", 1);
+        Assert.Equal(page != "", driver.CanSee("Open the website"));
+        driver.Open("ModeSelect5");
+        driver.Wait(1);
+        ModeSelectController.ins!.OpenScreen(SupportScreen.Build);
+        driver.See("Write to us", 1);
+        Assert.Equal(page != "", driver.CanSee("Discord"));
+        SceneController.DownloadSongFailPopup(new Song());
+        driver.See("OK", 1);
+        Assert.Equal(page != "", driver.CanSee("Contact Us"));
     }
 
     [Fact]

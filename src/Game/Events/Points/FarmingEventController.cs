@@ -9,7 +9,7 @@ public sealed class FarmingEventController : PointEventController
     protected override EventDataMaster? CurrentEvent =>
         LevelController.ins!.eventService.currentFarmingEvent;
 
-    protected override string HelpAddress => GameConfig.FARMING_EVENT_HELP_URL;
+    public override string HelpAddress => GameConfig.FARMING_EVENT_HELP_URL;
 
     protected override void ShowRanking(string eventId) => ShowBoard(eventId);
 }

@@ -12,7 +12,7 @@ public sealed class PPRankingEventController : PointEventController
     protected override EventDataMaster? CurrentEvent =>
         LevelController.ins!.eventService.currentPPRankingEvent;
 
-    protected override string HelpAddress => GameConfig.PPRANKING_EVENT_HELP_URL;
+    public override string HelpAddress => GameConfig.PPRANKING_EVENT_HELP_URL;
 
     protected override void ShowRanking(string eventId) =>
         PlayerPPRankingController.Instance.ShowPPRankingScreen(

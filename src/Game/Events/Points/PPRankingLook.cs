@@ -35,10 +35,11 @@ internal static class PPRankingLook
         ranking.list = screen.AddRankedList(Floor + 2);
         ranking.list.rowsAbove = 2;
         screen.AddHeading("PP ranking", 400).Clicked.Bind(ranking.Hide);
-        screen
-            .AddIconButton(Icon.Help, Skin.Paper, 48)
-            .At(Anchor.TopRight, Space.Edge, 32)
-            .Clicked.Bind(ranking.OnClickHelp);
+        if (GameConfig.PP_RANKING_HELP_URL != "")
+            screen
+                .AddIconButton(Icon.Help, Skin.Paper, 48)
+                .At(Anchor.TopRight, Space.Edge, 32)
+                .Clicked.Bind(ranking.OnClickHelp);
         ranking.setNameBtn = screen.AddFoot();
         ranking
             .setNameBtn.AddButton("Your name", Popups.Answer, Skin.Amber, Icon.Edit)

@@ -33,7 +33,7 @@ public abstract class PointEventController : Component
     /// <summary>The one that the player takes part in.</summary>
     protected abstract EventDataMaster? CurrentEvent { get; }
 
-    protected abstract string HelpAddress { get; }
+    public abstract string HelpAddress { get; }
 
     protected abstract void ShowRanking(string eventId);
 

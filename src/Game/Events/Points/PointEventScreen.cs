@@ -46,11 +46,13 @@ internal static class PointEventScreen
             .GameObject;
         AddCounter(screen, events);
         screen.AddRoof(roof).Clicked.Bind(events.Hide);
-        screen
-            .AddIconButton(Icon.Help, Skin.Paper, 48)
-            .At(Anchor.TopRight, Space.Edge, 32)
-            .Clicked.Bind(events.OnClickHelpButton);
-        events.playerEnergyItemInfoUI = AddEnergy(screen);
+        bool hasHelp = events.HelpAddress != "";
+        if (hasHelp)
+            screen
+                .AddIconButton(Icon.Help, Skin.Paper, 48)
+                .At(Anchor.TopRight, Space.Edge, 32)
+                .Clicked.Bind(events.OnClickHelpButton);
+        events.playerEnergyItemInfoUI = AddEnergy(screen, Space.Edge + (hasHelp ? 62 : 0));
         events.eventRankingRewardController = EventRankingRewardController.Add(canvas);
         events.playerNamePopup = PlayerNamePopup.Build(canvas);
         canvas.Add(events);
@@ -62,11 +64,11 @@ internal static class PointEventScreen
         parent.AddIcon(Icon.Energy, across, Palette.Hex("#C4541B"));
 
     /// <summary>What a play costs: how much is left, and when there is more.</summary>
-    private static PlayerEnergyItemInfoUI AddEnergy(GameObject screen)
+    private static PlayerEnergyItemInfoUI AddEnergy(GameObject screen, float right)
     {
         const float height = 38;
         var panel = screen.AddPiece("stock", new(176, height), new Sheet(Skin.Paper, height, 7));
-        var stock = panel.At(Anchor.TopRight, Space.Edge + 62, 37).GameObject;
+        var stock = panel.At(Anchor.TopRight, right, 37).GameObject;
         stock.AddEnergySign(28).At(Anchor.Left, 9);
         var amount = stock.AddLabel("", new(20, Palette.Ink), 60).At(Anchor.Left, 44);
         var time = stock.AddLabel("", TextStyle.Remark, 54, 1).At(Anchor.Right, 16);

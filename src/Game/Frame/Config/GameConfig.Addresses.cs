@@ -1,9 +1,8 @@
 namespace Lanternfall.Game.Frame;
 
-/// <summary>Where content, songs and pages come from.</summary>
+/// <summary>Where content, songs and pages come from. What leads to a page that has no address is left out.</summary>
 public static partial class GameConfig
 {
-    private const string Site = "https://lanternfall.example";
     private const string Store = "https://store.lanternfall.example";
 
     [Remote("CHACU")]
@@ -94,36 +93,39 @@ public static partial class GameConfig
     public static int GOOGLE_ASSET_BUNDLE_DEBUG_1 = 1;
 
     /// <summary>Where players build songs and share them.</summary>
-    public static string CLOUD_SONG_STORE_URL = Site + "/cloud-songs";
+    [Remote("CSSTU")]
+    public static string CLOUD_SONG_STORE_URL = "";
 
     [Remote("CSDISU")]
-    public static string DISCORD_URL = Site + "/chat";
+    public static string DISCORD_URL = "";
 
     [Remote("CSFBU")]
-    public static string FACEBOOK_URL = Site + "/social";
+    public static string FACEBOOK_URL = "";
 
     [Remote("CSYTU")]
-    public static string YOUTUBE_URL = Site + "/videos";
+    public static string YOUTUBE_URL = "";
 
     [Remote("CSTTU")]
     public static string TIKTOK_URL = "";
 
     [Remote("CREDITURL")]
     [Promised]
-    public static string CREDIT_URL = Site + "/credits";
+    public static string CREDIT_URL = "";
 
     [Remote("POLICYURL")]
     public static string PRIVACY_POLICY_URL = "";
 
     [Remote("PPRANKINGHU")]
-    public static string PP_RANKING_HELP_URL = Site + "/help/pp-ranking";
+    public static string PP_RANKING_HELP_URL = "";
 
     [Remote("FEHURL")]
-    public static string FARMING_EVENT_HELP_URL = Site + "/help/farming-event";
+    public static string FARMING_EVENT_HELP_URL = "";
 
     [Remote("PPRHEURL")]
-    public static string PPRANKING_EVENT_HELP_URL = Site + "/help/pp-event";
-    public static string GUIDE_USE_VPN_URL = Site + "/help/vpn";
+    public static string PPRANKING_EVENT_HELP_URL = "";
+
+    [Remote("GVPNU")]
+    public static string GUIDE_USE_VPN_URL = "";
 
     [Remote("NEWVGURL")]
     public static string NEW_VERSION_GAME_URL = "";

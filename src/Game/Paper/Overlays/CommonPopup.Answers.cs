@@ -196,7 +196,7 @@ public sealed partial class CommonPopup
         ref Action? action
     )
     {
-        bool isNamed = place < answers.Length;
+        bool isNamed = place < answers.Length && answers[place].Label != "";
         button?.GameObject.SetActive(isNamed);
         if (!isNamed)
             return;

@@ -16,6 +16,7 @@ public sealed class NoticeContactAdmin : Component
         if (
             isKnown
             && code != ""
+            && GameConfig.DISCORD_URL != ""
             && GameConfig.COUNTRY_NEED_CONTACT_ADMIN.Split(',').Contains(code)
         )
             bg.SetActive(true);

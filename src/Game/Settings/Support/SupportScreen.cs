@@ -53,8 +53,11 @@ internal static class SupportScreen
             (Icon.Note, Skin.Leaf, "TikTok", GameConfig.TIKTOK_URL, support.OnClickTiktok),
         ];
         // A place that has no address leads nowhere.
-        foreach (var (i, place) in places.Where(place => place.Address != "").Index())
+        var known = Array.FindAll(places, place => place.Address != "");
+        foreach (var (i, place) in known.Index())
             AddPlace(ways, i, place.Icon, place.Skin, place.Name).Clicked.Bind(place.Go);
+        if (known.Length == 0)
+            ways.Transform.Rectangle!.Fill(new(0, 0, 0, 90));
         if (GameConfig.PRIVACY_POLICY_URL != "")
             ways.AddButton("Privacy policy", new(280, 46), Skin.Night)
                 .At(Anchor.Bottom, 0, MainButtons.Foot)

@@ -23,9 +23,9 @@ public partial class SceneController
                 popup.iconGame,
                 agree,
                 GoHome,
-                "Contact Us".Translated(),
+                GameConfig.DISCORD_URL == "" ? "" : "Contact Us".Translated(),
                 () => World.Current.Device.OpenLink(GameConfig.DISCORD_URL),
-                "Use VPN".Translated(),
+                GameConfig.GUIDE_USE_VPN_URL == "" ? "" : "Use VPN".Translated(),
                 () => World.Current.Device.OpenLink(GameConfig.GUIDE_USE_VPN_URL),
                 close: false
             );
@@ -47,6 +47,8 @@ public partial class SceneController
             country = "\ncId: " + country;
         var advice =
             "Download song fail, please turn on internet connection or use VPN to download again!\n\nContact us via discord to request song and feature!".Translated();
+        if (GameConfig.DISCORD_URL == "")
+            advice = advice.Split("\n\n")[0];
         return $"<color=#f54900>gId: {ApplicationInfo.ProductName}\nsId: {song.id}{country}</color>\n\n{advice}";
     }
 }
