@@ -4,7 +4,8 @@ using Lanternfall.Game.Stage;
 namespace Lanternfall.Game.WordGame;
 
 /// <summary>
-/// Fires only while the player has nothing to sing: not when he sings the opponent's part, or another song on this stage.
+/// Fires only while the player has nothing to sing: not when he sings the opponent's part, or another song on this stage. A
+/// song that begins or goes on behind its moment does not catch up on it.
 /// </summary>
 public sealed class RestTrigger : LogicTrigger
 {
@@ -18,7 +19,7 @@ public sealed class RestTrigger : LogicTrigger
     }
 
     private bool IsResting() =>
-        GameStatic.Game is { AreLanesParted: false } game
+        GameStatic.Game is { AreLanesParted: false, Flow.IsStarted: true } game
         && PresentPlay.ins is not { PlayedTraits.HasQuietLanes: false }
         && game.IsResting(seconds);
 }

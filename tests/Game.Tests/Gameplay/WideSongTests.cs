@@ -1,16 +1,19 @@
 using Lanternfall.Driving;
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Interface;
+using Lanternfall.Game.Chart;
 using Lanternfall.Game.Duel;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Hud;
+using Lanternfall.Game.Notes;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
+using Lanternfall.Game.WordGame;
 
 namespace Lanternfall.Game.Tests.Gameplay;
 
@@ -245,6 +248,37 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
                 ? duel.FirstPlayer.Tally.Hit + duel.SecondPlayer.Tally.Hit
             : mode == GameMode.Online ? Game.TotalPlayedNotesNotCombined
             : Game.Score.Tally.Hit;
+    }
+
+    /// <summary>It only has to look as it did.</summary>
+    [Fact]
+    public void AStageAsksAndTakesNothingAgainInATurnedWindow()
+    {
+        SkipLesson();
+        Start(song: "moss-on-the-chimney");
+        Game.Jumps.Seek(64);
+        Driver.WaitFor(() => TextGameController.ins!.IsOpen, "the word", 5);
+        TextGameController.ins!.Close();
+        var (before, health) = (Game, Game.healthBar!.currentHealth);
+        Driver.Resize(540, 960);
+        Game.PauseGame();
+        Game.ResumeGame();
+        Driver.WaitFor(() => Game != before && Game.mapData != null, "its stage", 20);
+        var blow = new NoteEventItem
+        {
+            eventType = EventItemType.DATA_MUSIC_TRIGGER,
+            startTimes = [1],
+        };
+        blow.onTrigger.Add(() => Game.Health.Lose(health, 0));
+        var events = Game.mapData!.GameObject.InChildren<DataEventHandler>(includeInactive: true)!;
+        events.listNoteEvents = [blow];
+        events.ExportNoteEventData();
+        Driver.WaitFor(() => Game.Flow.IsStarted, "the song to go on", 20);
+
+        Assert.Equal(
+            (health, false),
+            (Game.healthBar!.currentHealth, TextGameController.ins!.IsOpen)
+        );
     }
 
     [Fact]

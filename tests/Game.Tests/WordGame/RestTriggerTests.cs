@@ -32,6 +32,7 @@ public sealed class RestTriggerTests : ChartTest
         Loaded.boxes.Add(new BoxBaseData { mustHitSection = isPlayersNote, start_time = time });
         var clock = new MusicController { levelData = Loaded };
         var game = new GameObject("game").Add(new GameController { musicController = clock });
+        game.Flow.Start();
         new GameObject("shared").Add(new GameStatic { gameController = game });
         bool hasFired = false;
         var trigger = new GameObject("rest").Add(new RestTrigger { seconds = 10 });

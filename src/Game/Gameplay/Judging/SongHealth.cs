@@ -25,7 +25,12 @@ internal sealed class SongHealth(GameController game)
     /// <summary>How much a held note gives, by what is usual.</summary>
     public float HoldingRatio { get; set; } = 1;
 
-    public bool IsSafe => (game.musicController?.GetCurrentTimePlay() ?? 0) < safeUntil;
+    /// <summary>
+    /// For a while after a revival, and until a song goes on in a turned window: what its stage gave and took is counted.
+    /// </summary>
+    public bool IsSafe =>
+        game.Turned.Before is { Game: not null }
+        || (game.musicController?.GetCurrentTimePlay() ?? 0) < safeUntil;
 
     public void TakeRules(MapData stage, GameDifficulty difficulty)
     {

@@ -59,6 +59,7 @@ internal sealed class SongLoading(GameController game)
         game.LoadDifficultyConfig(PresentPlay.ins?.Difficulty ?? GameDifficulty.normal);
         game.healthBar!.Reset(stage);
         ShowSkills(stage);
+        game.Jumps.ReplaySkippedWhileLoading();
         game.Turned.Restore();
         game.gameUI!.UpdateScoreInfo();
         game.OnMapDataLoaded();
@@ -69,7 +70,6 @@ internal sealed class SongLoading(GameController game)
             ShowScene();
             game.OnStartAnimationFinished();
         }
-        game.Jumps.ReplaySkippedWhileLoading();
     }
 
     public void ReadMusic(Song song)
