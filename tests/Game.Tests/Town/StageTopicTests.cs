@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
 using Lanternfall.Game.Town;
 
 namespace Lanternfall.Game.Tests.Town;
@@ -30,5 +31,18 @@ public sealed class StageTopicTests : GameTest
         Assert.Equal(stage, StageTopic.OfLastSong(Outcome.Win).Song);
         // The next one begins on its own.
         Assert.Null(StageTopic.OfLastSong(null).Song);
+    }
+
+    [Fact]
+    public void IsNotThatOfTheSongBefore()
+    {
+        var last = DataTransaction.Instance;
+        last.otherStage = new Song { id = "comet-for-two" };
+        last.guests[CharacterType.Opponent] = new GameObject("rival");
+        var play = new GameObject("level").Add<LevelController>().Play;
+        play.Begin(new(GameMode.Food));
+
+        Assert.Equal(play.Song, StageTopic.OfLastSong(Outcome.Win).Song);
+        Assert.Empty(last.guests);
     }
 }

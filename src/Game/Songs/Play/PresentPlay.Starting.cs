@@ -18,6 +18,8 @@ public sealed partial class PresentPlay
         Start = wanted;
         IsSwapped = wanted.IsSwapped;
         level.WeekBonus.Reset();
+        // A way to play without such a choice would end with that of the song before.
+        (DataTransaction.Instance.otherStage, DataTransaction.Instance.guests) = (null, []);
         if (!wanted.GoesOn)
             BeginRun();
         Revivals = wanted.Revivals;
