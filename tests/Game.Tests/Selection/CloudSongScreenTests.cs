@@ -86,6 +86,26 @@ public sealed class CloudSongScreenTests : IDisposable
         Assert.Equal(whole / 4, Game.GetSongCoinBonus(SongResult.WIN));
     }
 
+    /// <summary>Where the song has none, it was chosen by chance.</summary>
+    [Fact]
+    public void ItsStageStaysWhenThePlayerTurnsTheWindow()
+    {
+        driver.Open("CloudSong");
+        driver.Wait(1);
+        driver.Tap("Play");
+        driver.WaitFor(() => Game?.isPlaying() == true, "the song to begin", 20);
+        PresentPlay.ins!.Start.Shared!.stage = new DefaultSongStage();
+        // Chance never leads there.
+        LevelController.ins!.SharedSong.Stage = "candle-thief";
+        var before = Game!;
+        driver.Resize(1280, 720);
+        before.PauseGame();
+        before.ResumeGame();
+        driver.WaitFor(() => Game != before && Game!.isPlaying(), "the song to go on", 20);
+
+        Assert.Equal("candle-thief", LevelController.ins.SharedSong.Stage);
+    }
+
     [Fact]
     public void WhoLovesManySongsSeesThoseThatAreStillThere()
     {

@@ -22,7 +22,8 @@ public sealed class CloudGameController : GameController
     /// <summary>The stage that the song brings, or one of the game. The player's own choice is used up by that.</summary>
     public override IEnumerator LoadMapObject(Song played)
     {
-        LevelController.ins!.SharedSong.Stage = "";
+        if (Turned.Before == null)
+            LevelController.ins!.SharedSong.Stage = "";
         GameObject? template = null;
         if (song.stage.GetDownloadInfo() is var file and not EmptyResourceDownloadInfo)
             yield return CloudStageFiles.Open(file, found => template = found);
@@ -101,7 +102,11 @@ public sealed class CloudGameController : GameController
     private string ChooseStage() =>
         song.stage.AssetId == StageChoice.DefaultMap ? RandomStage() : song.stage.AssetId;
 
-    private static string RandomStage() => LevelController.ins!.Songs.PickStage();
+    /// <summary>A song that goes on in a turned window stays on the one that it had.</summary>
+    private static string RandomStage() =>
+        LevelController.ins!.SharedSong.Stage is { Length: > 0 } present
+            ? present
+            : LevelController.ins.Songs.PickStage();
 
     private IEnumerator ReadStage(string name, Action<GameObject> take)
     {
