@@ -347,6 +347,37 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
         Assert.Equal(Game.healthBar!.MAX_HEALTH, Game.healthBar.currentHealth);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoeverWasInterruptedGoesOnInTheShapeOfHisWindow(bool hasOtherSpeakers)
+    {
+        Start();
+        Driver.Wait(1);
+        var before = Game;
+        Driver.Resize(540, 960);
+        if (hasOtherSpeakers)
+        {
+            Game.Interruptions.ChangeSpeakers();
+            Driver.Wait(1);
+            Driver.Tap("OK");
+        }
+        else
+        {
+            Game.PauseGame();
+            Game.Interruptions.GoOnWithReward();
+        }
+        Driver.WaitFor(() => Game != before && Game.isPlaying(), "the song to go on", 20);
+
+        Assert.False(Game.IsWide);
+        Driver.Wait(1);
+        // The star that he has earned meanwhile.
+        Assert.Equal(
+            !hasOtherSpeakers,
+            Driver.World.FindAll<LuckyStarBoostItem>().Any(star => star.IsStarted)
+        );
+    }
+
     [Fact]
     public void AnUprightWindowHasItsStageOverTheLanes()
     {

@@ -30,6 +30,8 @@ internal sealed class Interruptions(GameController game)
     {
         game.canTouchedNote = true;
         LuckyItemManager.ins?.GenerateLuckyItem(LuckyItemType.LuckyStarItemBoost);
+        if (game.Turned.Follow(GameState.PAUSE))
+            return;
         if (game.Flow.Resume())
             game.Jumps.GoBack();
         else
@@ -39,7 +41,7 @@ internal sealed class Interruptions(GameController game)
     private void GoOnWithOtherSpeakers()
     {
         CommonPopup.ins.Hide();
-        if (game.Flow.Resume())
+        if (!game.Turned.Follow(GameState.PAUSE) && game.Flow.Resume())
             game.Jumps.GoBack();
     }
 }
