@@ -80,7 +80,7 @@ public sealed class KeyCursor
     internal bool Step()
     {
         foreach (var (key, way) in Arrows)
-            if (world.Input.Keys.WasTyped(key) && IsTaken?.Invoke() != true)
+            if (IsMeant(key) && IsTaken?.Invoke() != true)
             {
                 Go(way);
                 return true;
@@ -167,6 +167,10 @@ public sealed class KeyCursor
         }
     }
 
+    /// <summary>One that is still held for a lane of the song leads nowhere on the screen that has ended it.</summary>
+    private bool IsMeant(Key key) =>
+        FindNewest() == null ? world.Input.Keys.WasPressed(key) : world.Input.Keys.WasTyped(key);
+
     /// <summary>Asked in each frame, so it leaves nothing behind.</summary>
     private Control? FindNewest()
     {
@@ -189,7 +193,8 @@ public sealed class KeyCursor
             return;
         }
         bool isScrolledAway = Chosen == null && from is { IsAnswering: true };
-        var next = from == null || isScrolledAway ? null : reach.FindNext(from, way);
+        var start = from ?? findMain();
+        var next = start == null || isScrolledAway ? null : reach.FindNext(start, way);
         if (next == null && FindNewest() != null && reach.FindReading(from, way) is { } list)
         {
             list.Turn(way);

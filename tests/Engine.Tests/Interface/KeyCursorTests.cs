@@ -15,13 +15,13 @@ public class KeyCursorTests : IDisposable
 
     /// <summary>A heading, and below it two rows with a small button at the end of each.</summary>
     [Theory]
-    [InlineData("Down", "main")]
-    [InlineData("Down Up", "back")]
-    [InlineData("Down Down", "row")]
-    [InlineData("Down Right", "more")]
-    [InlineData("Down Right Down", "more of row")]
-    [InlineData("Down Right Down Left", "row")]
-    [InlineData("Down Left", "main")]
+    [InlineData("Left", "main")]
+    [InlineData("Up", "back")]
+    [InlineData("Down", "row")]
+    [InlineData("Down Up", "main")]
+    [InlineData("Right", "more")]
+    [InlineData("Right Down", "more of row")]
+    [InlineData("Right Down Left", "row")]
     public void ArrowsLeadToWhatLiesThatWay(string keys, string expected)
     {
         Add("back", 10, 900, 80, 80);
@@ -56,7 +56,7 @@ public class KeyCursorTests : IDisposable
         Add("turn back", 0, 500, 50, 50).GameObject.Add<MainButton>();
         Add("turn on", 900, 500, 50, 50);
         Add("foot", 100, 400, 50, 50);
-        Type("Down Right");
+        Type("Right");
         Assert.Equal("turn on", Chosen);
     }
 
@@ -145,7 +145,7 @@ public class KeyCursorTests : IDisposable
         var row = Add("row", 0, 200, 1000, 100, list.content.GameObject);
         Add("heart", 800, 20, 60, 60, row.GameObject);
         Add("tab", 800, 400, 60, 50).GameObject.Add<MainButton>();
-        Type("Down Down");
+        Type("Down");
         Assert.Equal("row", Chosen);
         Type("Right");
         Assert.Equal("heart", Chosen);
@@ -291,7 +291,7 @@ public class KeyCursorTests : IDisposable
         var dialog = desk.Add(new Image { holdsPresses = true }, 0, 0, 1000, 1000);
         Add("yes", 100, 400, 200, 100, dialog.GameObject).GameObject.Add<MainButton>();
         Add("no", 100, 200, 200, 100, dialog.GameObject);
-        Type("Down Down");
+        Type("Down");
         Assert.Equal("no", Chosen);
         dialog.GameObject.SetActive(false);
         Assert.Equal("second", Chosen);
@@ -442,7 +442,7 @@ public class KeyCursorTests : IDisposable
     {
         Add("main", 100, 600, 200, 100).GameObject.Add<MainButton>();
         var liked = Add("like", 100, 400, 200, 100);
-        Type("Down Down");
+        Type("Down");
         liked.IsUsable = false;
         Type("Return");
         Assert.Empty(pressed);
@@ -619,6 +619,23 @@ public class KeyCursorTests : IDisposable
         Type("Down Return");
         Assert.Equal("nothing", Chosen);
         Assert.Empty(pressed);
+    }
+
+    /// <summary>As one for a lane when the song is lost.</summary>
+    [Fact]
+    public void AKeyThatIsStillHeldLeadsNowhereOnTheNextScreen()
+    {
+        var keys = desk.World.Input.Keys;
+        keys.Report(Key.RightArrow, isDown: true);
+        desk.Run();
+        Add("again", 100, 100, 200, 100).GameObject.Add<MainButton>();
+        Add("leave", 400, 100, 200, 100);
+        keys.Repeat(Key.RightArrow);
+        desk.Run();
+        Assert.Equal("nothing", Chosen);
+        keys.Report(Key.RightArrow, isDown: false);
+        Type("Right");
+        Assert.Equal("leave", Chosen);
     }
 
     private Button Add(
