@@ -137,8 +137,23 @@ internal static class HomeBanners
 
         private void Place()
         {
-            bool isFree = IsWide(World) || !Array.Exists(posters, poster => poster.IsActive);
-            words.At(Anchor.Bottom, 0, isFree ? Usual : Foot + Small.Y);
+            bool isFree = !Array.Exists(posters, poster => poster.IsActive);
+            bool isBeside = !isFree && IsWide(World);
+            var (aside, size) = isBeside ? FindRoom() : (0, 1);
+            words.At(Anchor.Bottom, -aside, isFree || isBeside ? Usual : Foot + Small.Y);
+            words.Transform.LocalScale = new(size);
+        }
+
+        /// <summary>In some languages the words would go on under the poster beside them.</summary>
+        private (float Aside, float Size) FindRoom()
+        {
+            float screen = words.GameObject.Parent!.Transform.Rectangle!.Size.X;
+            float room = screen - Small.X * SizeAside - 3 * Space.Edge;
+            var label = words.GameObject.InChildren<Label>()!;
+            float width = MathF.Min(label.PreferredWidth, words.Size.X);
+            float size = MathF.Min(1, room / width);
+            float end = Space.Edge + room - screen / 2;
+            return (MathF.Max(0, width * size / 2 - end), size);
         }
     }
 }

@@ -1,6 +1,10 @@
 using Lanternfall.Driving;
 using Lanternfall.Engine.Input;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Tests.Home;
@@ -88,6 +92,28 @@ public sealed class HomeTests : IDisposable
             File.WriteAllText(Path.Combine(folder.FullName, name), content);
         using var driver = Start();
         driver.Preference("number_time_play_game", "1");
+    }
+
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(1120, 800)]
+    public void LongWordsThatInviteThePlayerEndBeforeAPoster(int width, int height)
+    {
+        var options = new DriverOptions(folder.FullName) { Width = width, Height = height };
+        using var driver = new Driver(options);
+        driver.See("Press to start", 5);
+        SettingController.CurrentLanguage = Array.IndexOf(GameConfig.LANGUAGES_CODE, "fr");
+        var poster = driver.World.FindAll<CloudAdsBannerController>()[0].homeAdsBanner.GameObject;
+        poster.SetActive(true);
+        driver.Wait(0.1);
+        var words = driver.World.FindAll<Label>().Find(one => one.Text == "Appuie pour commencer");
+        var place = words!.Rectangle.WorldBounds;
+        float half = words.PreferredWidth / words.Rectangle.Size.X * place.Size.X / 2;
+        Assert.InRange(
+            place.Center.X,
+            Canvas.Of(poster).Rectangle.WorldBounds.Min.X + half,
+            poster.Transform.Rectangle!.WorldBounds.Min.X - half
+        );
     }
 
     private Driver Start()
