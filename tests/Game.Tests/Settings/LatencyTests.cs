@@ -51,9 +51,11 @@ public sealed class LatencyTests : GameTest
         Tap(screen, "x", 30);
         screen.ApplyOffsetTimeToSlider();
         Assert.Equal(30, screen.offsetTimeSlider.Value, 8f);
+        Assert.True(screen.btnSave.IsAnswering);
         screen.offsetTimeSlider.Value = -12.7f;
         screen.SaveOffsetTime();
         Assert.Equal(-13, SettingController.GetTimeNoteDelay(""));
+        Assert.False(screen.btnSave.IsAnswering);
     }
 
     [Theory]

@@ -12,9 +12,10 @@ namespace Lanternfall.Game.Settings;
 internal static class LatencyScreen
 {
     private const float SkyTop = 106;
-    private const float SkyHeight = 440;
+    private const float SkyHeight = 410;
     private const float Rope = 74;
     private const float CardTop = SkyTop + SkyHeight + Space.Gap;
+    private const float CardHeight = 174;
     private const float Room = Space.Width - 2 * Space.Inset;
 
     /// <returns>Switched off until it is wanted.</returns>
@@ -32,7 +33,7 @@ internal static class LatencyScreen
             musicPlayer = canvas.Add<MusicPlayer>(),
         };
         AddSky(screen, made);
-        AddDelay(screen.AddCard(new(Space.Width, 174)).At(Anchor.Top, 0, CardTop), made);
+        AddDelay(screen.AddCard(new(Space.Width, CardHeight)).At(Anchor.Top, 0, CardTop), made);
         AddButtons(screen, made);
         column.SafeArea().AddHeading("Tap along").Clicked.Bind(made.OnClose);
         return canvas.Add(made);
@@ -42,7 +43,7 @@ internal static class LatencyScreen
     {
         var sky = NightWindow.Add(screen, new(Space.Width, SkyHeight));
         sky.Parent!.At(Anchor.Top, 0, SkyTop);
-        made.drummer = sky.AddDancer("nell", 1.3f).At(Anchor.Bottom, 0, Rope + 36);
+        made.drummer = sky.AddDancer("nell", 1.2f).At(Anchor.Bottom, 0, Rope + 36);
         LandingRing.Add(sky, Rope, 64);
         var stars = new GameObject("stars", sky).Add<Rectangle>().Fill().GameObject;
         made.addNote = note => AddStar(stars, note);
@@ -104,7 +105,7 @@ internal static class LatencyScreen
         made.busy = new GameObject("busy", screen);
         made.busy.Add<Rectangle>().SizeOffset = new(Space.MainButton);
         BusyRing.Add(made.busy.At(Anchor.Bottom, 0, foot), Space.MainButton);
-        made.btnTouch = DrumPad.AddTo(screen, "Tap", new(450, 300)).At(Anchor.Bottom, 0, 40);
+        made.btnTouch = DrumPad.AddTo(screen, "Tap", new(405, 270)).At(Anchor.Bottom, 0, 40);
         made.btnTouch.Pressed.Bind(made.HandleTouchInput);
         made.btnTouch.GameObject.Add<MainButton>();
         made.btnStart = screen.AddMainButton("Start", Icon.Play);
@@ -114,10 +115,10 @@ internal static class LatencyScreen
             .At(Anchor.Bottom, 0, foot);
         made.btnReplay.Clicked.Bind(made.OnReplay);
         made.btnSave = screen
-            .AddButton("Save", new(Space.Width, Space.MainButton), Skin.Amber, Icon.Check)
-            .At(Anchor.Bottom, 0, foot + Space.IconButton + Space.Gap);
+            .AddButton("Save", new(Space.Width, Space.Button), Skin.Amber, Icon.Check)
+            .At(Anchor.Top, 0, CardTop + CardHeight + Space.Gap);
         made.btnSave.Clicked.Bind(made.SaveOffsetTime);
-        foreach (var later in new[] { made.btnTouch, made.btnStart, made.btnReplay, made.btnSave })
+        foreach (var later in new[] { made.btnTouch, made.btnStart, made.btnReplay })
             later.GameObject.SetActive(false);
     }
 }

@@ -43,6 +43,8 @@ public sealed class SettingMusicDelayController : Component
     internal GameObject busy = null!;
     internal Button btnStart = null!;
     internal Button btnReplay = null!;
+
+    /// <summary>Of no use as long as the slider has the delay that is stored.</summary>
     internal Button btnSave = null!;
     internal Button btnTouch = null!;
 
@@ -90,12 +92,16 @@ public sealed class SettingMusicDelayController : Component
             offsetTimeSlider.Value = delay * 1000;
     }
 
-    public void OnOffsetTimeSliderChanged(float offset) =>
+    public void OnOffsetTimeSliderChanged(float offset)
+    {
         currentOffsetTimeSliderText.Text = Write(offset) + "ms";
+        btnSave.IsUsable = MathF.Floor(offset) != SettingController.GetTimeNoteDelay(Output);
+    }
 
     public void SaveOffsetTime()
     {
         SettingController.SetTimeNoteDelay(MathF.Floor(offsetTimeSlider.Value), Output);
+        btnSave.IsUsable = false;
         ToastManager.Instance.Confirm("Successfully".Translated());
     }
 
@@ -215,7 +221,9 @@ public sealed class SettingMusicDelayController : Component
                 noteViews[i].StartAgain();
         btnTake.IsUsable = taps.Found != null;
         offsetText.Say(() =>
-            string.Format("OffsetTime: {0}ms".Translated(), Write(taps.Found * 1000 ?? 0))
+            taps.Hits.Count is > 0 and < TapDelay.FewestNotes and var hits
+                ? $"{hits}/{TapDelay.FewestNotes}"
+                : string.Format("OffsetTime: {0}ms".Translated(), Write(taps.Found * 1000 ?? 0))
         );
     }
 
@@ -223,7 +231,6 @@ public sealed class SettingMusicDelayController : Component
     {
         btnStart.GameObject.SetActive(checkState == State.Ready);
         btnTouch.GameObject.SetActive(checkState == State.Checking);
-        btnSave.GameObject.SetActive(checkState == State.Finished);
         btnReplay.GameObject.SetActive(checkState == State.Finished);
         timeLine.IsUsable = checkState == State.Finished;
     }

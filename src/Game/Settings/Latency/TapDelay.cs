@@ -8,7 +8,7 @@ namespace Lanternfall.Game.Settings;
 internal sealed class TapDelay(float[] notes, float timePerBeat)
 {
     /// <summary>Fewer may agree by chance.</summary>
-    private const int FewestNotes = 16;
+    public const int FewestNotes = 16;
 
     /// <summary>Half of the taps are closer to their notes than this part of a beat, or they were no answer to the notes.</summary>
     private const float LargestMisfit = 0.1f;
