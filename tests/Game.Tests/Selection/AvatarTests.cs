@@ -37,6 +37,10 @@ public sealed class AvatarTests : LevelTest
         popup.nameField.Value = typed;
         bool isKept = stored != "Anonymous";
         Assert.Equal(isKept ? shown : "ab1", popup.nameField.Value);
+        Assert.Equal(
+            popup.nameField.Value != typed,
+            World.Tweens.IsRunning(popup.nameField.Transform)
+        );
         popup.SaveName();
         Assert.Equal(stored, Storage.GetPlayerName());
         Assert.Equal(isKept ? 1 : 0, closed);

@@ -85,9 +85,11 @@ public sealed partial class PlayerNamePopup : Component
     private void KeepAllowed()
     {
         var kept = Forbidden().Replace(nameField.Value, "");
+        if (kept.Length > Longest)
+            kept = kept[..Longest];
         if (kept.Length < nameField.Value.Length)
             nameField.GameObject.ShakeHead();
-        nameField.Value = kept.Length > Longest ? kept[..Longest] : kept;
+        nameField.Value = kept;
     }
 
     [GeneratedRegex("[^0-9a-zA-Z ]+")]
