@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Stage;
@@ -18,12 +19,24 @@ internal static class SingerSigns
     {
         list.skillContainer = SkillButtons.Add(panel);
         list.skillContainer.GameObject.At(Anchor.TopLeft, Space.Edge, Top - 4);
+        if (list.IsBoyfriendList)
+            PlaceGuide(panel, list.guideText!.GameObject.Parent!);
         list.gButtonVoice = AddVoice(panel);
         list.imgCharacterAvatar = panel
             .AddPicture(new(Picture))
             .At(Anchor.Top, 0, Wardrobe.HighSheet - Picture - 40);
         list.imgCharacterAvatar.GameObject.SetActive(false);
         list.imgCharacterAvatar.GameObject.Add<PortraitBeside>();
+    }
+
+    /// <summary>Only singers of the player have a skill: what is said of one stands beside it, smaller if it is long.</summary>
+    private static void PlaceGuide(GameObject panel, GameObject guide)
+    {
+        var place = new GameObject("guide", panel).Add(new Row { Align = new(0.5f) });
+        place.Transform.Rectangle!.SizeOffset = new(Space.Width - Across - Space.Gap, 34);
+        place.GameObject.At(Anchor.TopRight, Space.Edge, Wardrobe.HighSheet - 50);
+        guide.SetParent(place.GameObject);
+        guide.Transform.Rectangle!.GivesWay = true;
     }
 
     private static GameObject AddVoice(GameObject panel)
