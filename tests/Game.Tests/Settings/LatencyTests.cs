@@ -58,6 +58,21 @@ public sealed class LatencyTests : GameTest
         Assert.False(screen.btnSave.IsAnswering);
     }
 
+    [Fact]
+    public void AnArrowKeyThatBeatsTheDrumDoesNotPullTheSlider()
+    {
+        var screen = OpenSongTest();
+        screen.StartChecking();
+        foreach (var key in new[] { Key.UpArrow, Key.LeftArrow, Key.UpArrow, Key.LeftArrow })
+        {
+            World.Input.Keys.Report(key, isDown: true);
+            Play();
+            World.Input.Keys.Report(key, isDown: false);
+            Play();
+        }
+        Assert.Equal(0, screen.offsetTimeSlider.Value);
+    }
+
     [Theory]
     [InlineData("", 30, "0ms")]
     [InlineData("bluetooth", 1200, "1000ms")]

@@ -233,5 +233,7 @@ public sealed class SettingMusicDelayController : Component
         btnTouch.GameObject.SetActive(checkState == State.Checking);
         btnReplay.GameObject.SetActive(checkState == State.Finished);
         timeLine.IsUsable = checkState == State.Finished;
+        // Arrow keys beat the drum as well, and would pull it.
+        offsetTimeSlider.IsForFingers = checkState == State.Checking;
     }
 }
