@@ -207,6 +207,26 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
         }
     }
 
+    /// <summary>The applause has nothing empty beside it, and shows nothing beyond the scenery.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AWonSongLeavesAllOfTheWindowToItsStage(bool hasCard)
+    {
+        Driver.World.Screen.HasCard = hasCard;
+        Driver.Auto(true);
+        Start();
+        Driver.WaitFor(() => Game.Score.Combo > 0, "a hit, which moves the camera", 20);
+        Game.EndSong();
+        Driver.Wait(1);
+
+        var camera = Game.mapCamera!;
+        Assert.Equal(new Vector2(1280, 720), camera.Area.Size);
+        Assert.Equal(Game.StageCamera.Place, camera.Transform.Position);
+        Assert.InRange(camera.View.Width / Game.WindowFit.Scale, 6, 7.01f);
+        Assert.Equal((true, false), (Driver.CanSee("Skip"), Driver.CanSee("Pause")));
+    }
+
     /// <summary>It goes on as if nothing had happened: what was counted stays, and every note comes once.</summary>
     [Theory]
     [InlineData(GameMode.FreePlay)]

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Hud;
 using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Gameplay;
@@ -10,6 +11,12 @@ namespace Lanternfall.Game.Gameplay;
 /// </summary>
 internal sealed class StageCamera(GameController game)
 {
+    /// <summary>In seconds.</summary>
+    private const float Opening = 0.6f;
+
+    /// <summary>How high the middle of the singers is.</summary>
+    private const float Singers = 3.5f;
+
     /// <summary>Half of the height that is seen when nobody zooms.</summary>
     public float UsualSize { get; private set; }
 
@@ -34,6 +41,33 @@ internal sealed class StageCamera(GameController game)
         Place = place;
         if (game.mapCamera.Exists())
             game.mapCamera.Transform.Position = place;
+    }
+
+    /// <summary>
+    /// The last note has been sung, and a wide window needs no lanes any more: the stage opens over them, as far as its scenery
+    /// goes.
+    /// </summary>
+    public void TakeWindow()
+    {
+        if (!game.IsWide || game.mapCamera is not { } camera)
+            return;
+        game.gameUI?.GameObject.Parent?.SetActive(false);
+        game.World.Tweens.Kill(camera.GameObject);
+        var (area, screen) = (camera.viewport, game.World.Screen);
+        float scale = game.WindowFit.Scale;
+        Size = MathF.Min(Size, TalkStage.SceneryEnd * scale * screen.Size.Y / screen.Size.X);
+        Place = new(0, Singers * scale);
+        // Without a card, a view that grows would be drawn anew for each frame.
+        float seconds = screen.HasCard ? Opening : 0;
+        camera.SizeTo(Size, seconds).Ease(Easing.InOutCubic);
+        camera.Transform.MoveTo(Place, seconds).Ease(Easing.InOutCubic);
+        game.World.Tweens.Number(0, 1, seconds, Widen).Ease(Easing.InOutCubic);
+
+        void Widen(float way) =>
+            camera.viewport = new(
+                Vector2.Lerp(area.Min, Vector2.Zero, way),
+                Vector2.Lerp(area.Max, Vector2.One, way)
+            );
     }
 
     /// <summary>Goes back to a zoom that the song had before, at once.</summary>

@@ -33,8 +33,11 @@ public partial class GameController
     /// <inheritdoc cref="StageShow.Skip"/>
     public virtual void SkipAnimation() => StageShow.Skip();
 
-    public IEnumerator PlayEndAnimations() =>
-        StageShow.PlayClosing(mapData!.listEndAnimation, FinishSongWin);
+    public IEnumerator PlayEndAnimations()
+    {
+        StageCamera.TakeWindow();
+        return StageShow.PlayClosing(mapData!.listEndAnimation, FinishSongWin);
+    }
 
     public IEnumerator PlayLoseAnimations() =>
         StageShow.PlayClosing(mapData!.listLoseAnimation, Loss.OnStageClosed);

@@ -28,7 +28,7 @@ internal sealed class TalkStage : Component
     private const float WideTop = 4.5f;
 
     /// <summary>From the middle of a stage to where its scenery ends.</summary>
-    private const float SceneryEnd = 3.5f;
+    internal const float SceneryEnd = 3.5f;
 
     /// <summary>The crowd would stand in the way, and the light falls where everybody stands during a song.</summary>
     private static readonly string[] Away = [SecondRow.Audience, "scenery/lights"];
