@@ -1,4 +1,5 @@
 using Lanternfall.Driving;
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Game.Chart;
@@ -225,6 +226,15 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
         Assert.Equal(Game.StageCamera.Place, camera.Transform.Position);
         Assert.InRange(camera.View.Width / Game.WindowFit.Scale, 6, 7.01f);
         Assert.Equal((true, false), (Driver.CanSee("Skip"), Driver.CanSee("Pause")));
+    }
+
+    [Fact]
+    public void TheLanesKeepTheirPaperWhenTheirTargetsGo()
+    {
+        Start();
+        Driver.WaitFor(() => Driver.CanSee("Skip"), "the stage to close", 60);
+        var papers = Driver.World.FindAll<SpriteRenderer>().Where(one => one.IsRunning);
+        Assert.Equal(4, papers.Count(paper => paper.GameObject.Name == "lane"));
     }
 
     /// <summary>It goes on as if nothing had happened: what was counted stays, and every note comes once.</summary>

@@ -32,8 +32,8 @@ internal sealed class RestingLanes : Component
         root.Add(resting);
     }
 
-    /// <summary>The lanes themselves cover them as soon as they have come up.</summary>
-    protected override void OnFrame()
+    /// <summary>The lanes themselves cover them as soon as they have come up, and until the very frame in which they go.</summary>
+    protected override void OnLateFrame()
     {
         var targets = GameStatic.Game?.TapAreas.HitLine.OrNone();
         float height = targets?.Position.Y ?? 0;
