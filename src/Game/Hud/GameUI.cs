@@ -23,6 +23,9 @@ public partial class GameUI : Component
     public Transform? hudContainer;
     public GameObject? buttonPause;
 
+    /// <summary>None where others play along.</summary>
+    public GameObject? pauseScreen;
+
     /// <summary>Hangs between the stage and the lanes, behind the health.</summary>
     public Rectangle? cloth;
 

@@ -191,7 +191,7 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
         Assert.True(Driver.CanSee("Reset"));
     }
 
-    /// <summary>The song is never interrupted: it stays as it began, and can be played.</summary>
+    /// <summary>Until it pauses, or where it can't, it stays as it began, and can be played.</summary>
     [Fact]
     public void ASongStaysAsItIsWhenTheWindowBecomesUpright()
     {
@@ -235,6 +235,43 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
         Driver.WaitFor(() => Driver.CanSee("Skip"), "the stage to close", 60);
         var papers = Driver.World.FindAll<SpriteRenderer>().Where(one => one.IsRunning);
         Assert.Equal(4, papers.Count(paper => paper.GameObject.Name == "lane"));
+    }
+
+    [Fact]
+    public void ASongPausesOnceItsWindowHasStayedTurned()
+    {
+        SkipLesson();
+        Start();
+        for (int i = 0; i < 5; i++)
+        {
+            Turn(540, 960, 0.3);
+            Turn(1280, 720, 0.3);
+        }
+        Assert.True(Game.isPlaying());
+
+        var before = Game;
+        Turn(540, 960, 0.7);
+        Assert.Equal(GameState.PAUSE, Game.gameState);
+        Driver.Tap("Go on");
+        Driver.WaitFor(() => Game != before && Game.isPlaying(), "the song to go on", 20);
+        Assert.False(Game.IsWide);
+
+        void Turn(int width, int height, double seconds)
+        {
+            Driver.Resize(width, height);
+            Driver.Wait(seconds);
+        }
+    }
+
+    [Fact]
+    public void ABattleWaitsForNobodyWhoTurnsHisWindow()
+    {
+        SkipLesson();
+        StartBattle("sparrow-hop");
+        Driver.WaitFor(() => Game.isPlaying(), "the song to begin", 20);
+        Driver.Resize(540, 960);
+        Driver.Wait(1);
+        Assert.True(Game.isPlaying());
     }
 
     /// <summary>It goes on as if nothing had happened: what was counted stays, and every note comes once.</summary>
@@ -366,8 +403,8 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
     public void WhoeverIsRevivedGoesOnInTheShapeOfHisWindow()
     {
         Start();
-        Driver.Resize(540, 960);
         Driver.WaitFor(() => Game.gameState == GameState.GAME_OVER, "the loss", 60);
+        Driver.Resize(540, 960);
         var (before, time) = (Game, Music);
         Game.Revival(halfHealth: false);
         Driver.WaitFor(() => Game != before && Game.isPlaying(), "the song to go on", 20);

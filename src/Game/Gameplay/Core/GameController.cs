@@ -206,8 +206,10 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
         NoteClock.GoOn(frameTime);
         if (NoteClock.IsRunning)
             PlayNotes();
-        if (isPlaying())
-            StageFocus.TakeTurns(frameTime);
+        if (!isPlaying())
+            return;
+        StageFocus.TakeTurns(frameTime);
+        Turned.Watch(frameTime);
     }
 
     private void PlayNotes()

@@ -7,8 +7,8 @@ using Lanternfall.Game.Songs;
 namespace Lanternfall.Game.Gameplay;
 
 /// <summary>
-/// A scene keeps its shape, and no song is interrupted for another one. But when it is counted in again, it goes on in a new
-/// scene if the player has turned the window meanwhile: with the same notes on their way, as if nothing had happened.
+/// A scene keeps its shape. When the player turns the window in mid-song, the song pauses, and is counted in again in a new
+/// scene: with the same notes on their way, as if nothing had happened. Where others play along, it goes on as it is.
 /// </summary>
 internal sealed class TurnedWindow(GameController game)
 {
@@ -25,10 +25,15 @@ internal sealed class TurnedWindow(GameController game)
         SceneController.SCENE_GAME_CHALLENGE_SHOOTING_GAME,
     ];
 
+    /// <summary>Whoever drags the window's edge may turn it back at once.</summary>
+    private const float SecondsToTurnBack = 0.5f;
+
     /// <summary>On its way from one scene to the next.</summary>
     private static SongSoFar? moving;
 
     static TurnedWindow() => ProcessState.OnReset(() => moving = null);
+
+    private float turnedFor;
 
     /// <summary>None for a song that began in this scene.</summary>
     public SongSoFar? Before { get; private set; }
@@ -47,6 +52,14 @@ internal sealed class TurnedWindow(GameController game)
         moving = null;
         if (Before is { Game: { } before })
             game.TakeOver(before);
+    }
+
+    /// <summary>To be called in each frame of a running song.</summary>
+    public void Watch(float frameTime)
+    {
+        turnedFor = IsTurned ? turnedFor + frameTime : 0;
+        if (turnedFor > SecondsToTurnBack && game.gameUI is { pauseScreen: { } screen } hud)
+            hud.OnPauseButtonClick(screen);
     }
 
     /// <param name="from">In which state the song has to be.</param>

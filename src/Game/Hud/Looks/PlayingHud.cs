@@ -90,7 +90,7 @@ public static class PlayingHud
             .At(isAbove ? Anchor.TopRight : Anchor.BottomRight, Space.Edge, 20);
         bool isWide = over.World.Screen.Orientation == ScreenOrientation.Landscape;
         var pause = PauseLook.Usual.Add(over, isWide);
-        var menu = pause.GameObject;
+        var menu = hud.pauseScreen = pause.GameObject;
         button.Clicked.Bind(() => hud.OnPauseButtonClick(menu));
         On(menu, "Go on", () => hud.OnPauseScreenPlayButtonClick(menu));
         On(menu, "Again", pause.OnBtnReplayClick);
