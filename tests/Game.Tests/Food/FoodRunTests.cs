@@ -1,3 +1,5 @@
+using Lanternfall.Engine.Input;
+using Lanternfall.Game.Audio;
 using Lanternfall.Game.Food;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
@@ -89,6 +91,22 @@ public sealed class FoodRunTests : SongTest
                 disk => Assert.InRange(disk.Transform.Position.X, 50, right - 50)
             );
         }
+    }
+
+    /// <summary>One key would be too little to end a run.</summary>
+    [Fact]
+    public void EscapePausesBetweenTwoSongsToo()
+    {
+        Begin();
+        Sing(0);
+        Win();
+        Driver.Press(Key.Escape, 0.1);
+        Driver.Wait(1);
+        Driver.Tap("Go on");
+        Driver.Wait(0.2);
+        Assert.True(AudioManager2.Instance.IsPlayingBGM());
+        Eat(0);
+        Sing(1);
     }
 
     /// <summary>Notes, targets, beats, answers of the stage and the stage itself come and go with every song.</summary>

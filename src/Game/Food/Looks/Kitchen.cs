@@ -111,9 +111,11 @@ public sealed class Kitchen : Component, BeatTickListener
         PutInFront(disks[2].GameObject);
         Send(host, plan.HostAtTable, () => host.GameObject.SiblingIndex = 1);
         host.DanceTo(beat);
-        AudioManager2.Instance.PlayBGMusicTemp(music, fade: false);
+        PlayMusic();
         PointAt(disks.Find(disk => disk.hasFood) ?? disks[1]);
     }
+
+    public void PlayMusic() => AudioManager2.Instance.PlayBGMusicTemp(music, fade: false);
 
     /// <summary>A routine in which everybody takes his place for the song of this dish.</summary>
     public IEnumerator BecomeStage(Disk singing)

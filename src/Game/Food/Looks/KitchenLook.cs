@@ -143,7 +143,7 @@ internal static class KitchenLook
         game.gameUI!.textInfo = LabelOf(screen.AddScoreSign(rules));
         game.gameUI.gButtonSkip!.At(Anchor.TopRight, Space.Edge, BelowSign);
         HungerBar.Add(kitchen.signs, game);
-        AddHome(kitchen.signs, game);
+        AddPause(kitchen.signs, game.gameUI);
     }
 
     /// <summary>Over the dishes. A song has signs of its own.</summary>
@@ -154,7 +154,7 @@ internal static class KitchenLook
         var overDishes = front.AddUpright("over dishes", 0.34f, 0.64f);
         ((FoodGameUI)game.gameUI!).tableInfo = LabelOf(overDishes.AddScoreSign(rules));
         HungerBar.Add(overDishes, game);
-        AddHome(front, game);
+        AddPause(front, game.gameUI);
         foreach (var (disk, arrow) in kitchen.disks.Zip(Arrows))
             kitchen.laid.Add(
                 disk.GameObject.AddKeyCap(arrow, 40).At(Anchor.Bottom, 0, -36).GameObject
@@ -164,10 +164,12 @@ internal static class KitchenLook
     private static Label LabelOf(Painting sign) =>
         sign.GameObject.InChildren<Label>(includeInactive: true)!;
 
-    private static void AddHome(GameObject signs, FoodGameController game)
+    private static void AddPause(GameObject signs, GameUI hud)
     {
-        var home = signs.AddIconButton(Icon.Home, Skin.Paper).TakesBackKey();
-        home.At(Anchor.BottomLeft, Space.Edge, Space.Edge).Clicked.Bind(game.GoToHome);
+        var pause = signs.AddIconButton(Icon.Pause, Skin.Amber).TakesBackKey();
+        pause
+            .At(Anchor.BottomLeft, Space.Edge, Space.Edge)
+            .Clicked.Bind(() => hud.OnPauseButtonClick(hud.pauseScreen!));
     }
 
     /// <summary>Night over the kitchen, which its animation makes lighter or darker.</summary>

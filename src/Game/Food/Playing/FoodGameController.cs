@@ -123,6 +123,14 @@ public sealed partial class FoodGameController : GameController
         Health.Most = GameConfig.MAX_HEALTH_FOOD_SONG;
     }
 
+    /// <summary>Between two songs, the kitchen has its own music.</summary>
+    public override void ResumeGame()
+    {
+        base.ResumeGame();
+        if (currentDisk == null)
+            kitchen.PlayMusic();
+    }
+
     /// <summary>Lanes lift covers too: the outer ones those at their side.</summary>
     protected override void ListenToKeys()
     {
