@@ -43,7 +43,8 @@ internal sealed class TurnedWindow(GameController game)
     private bool IsTurned =>
         Screen.WindowOrientation != Screen.Orientation
         && Scenes.Contains(game.World.Scenes.Active.Name)
-        && game.Loading.IsDone;
+        && game.Loading.IsDone
+        && game.NoteClock.IsRunning;
 
     public void Arrive()
     {
@@ -66,7 +67,7 @@ internal sealed class TurnedWindow(GameController game)
     /// <returns>Whether the song goes on elsewhere.</returns>
     public bool Follow(GameState from)
     {
-        if (!IsTurned || game.gameState != from || !game.NoteClock.IsRunning)
+        if (!IsTurned || game.gameState != from)
             return false;
         game.Jumps.LetJudgedNotesGo();
         game.StageChoice.ChooseAgain();
