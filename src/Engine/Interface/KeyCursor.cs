@@ -34,6 +34,9 @@ public sealed class KeyCursor
     /// <summary>Since the last finger, whatever scenes have come and gone.</summary>
     private bool usesKeys;
 
+    /// <summary>The arrow that was pressed last, if it was not for a lane: it leads on while it is held.</summary>
+    private Key? leading;
+
     /// <param name="findMain">The control that most players want next; the way begins there.</param>
     internal KeyCursor(World world, PressTarget target, Func<Control?> findMain)
     {
@@ -80,7 +83,7 @@ public sealed class KeyCursor
     internal bool Step()
     {
         foreach (var (key, way) in Arrows)
-            if (IsMeant(key) && IsTaken?.Invoke() != true)
+            if (IsMeant(key))
             {
                 Go(way);
                 return true;
@@ -168,8 +171,18 @@ public sealed class KeyCursor
     }
 
     /// <summary>One that is still held for a lane of the song leads nowhere on the screen that has ended it.</summary>
-    private bool IsMeant(Key key) =>
-        FindNewest() == null ? world.Input.Keys.WasPressed(key) : world.Input.Keys.WasTyped(key);
+    private bool IsMeant(Key key)
+    {
+        var keys = world.Input.Keys;
+        if (!keys.WasTyped(key))
+            return false;
+        bool isTaken = IsTaken?.Invoke() == true;
+        if (keys.WasPressed(key))
+            leading = isTaken ? null : key;
+        else if (FindNewest() == null)
+            return false;
+        return leading == key && !isTaken;
+    }
 
     /// <summary>Asked in each frame, so it leaves nothing behind.</summary>
     private Control? FindNewest()

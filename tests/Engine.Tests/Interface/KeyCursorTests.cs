@@ -638,6 +638,25 @@ public class KeyCursorTests : IDisposable
         Assert.Equal("leave", Chosen);
     }
 
+    /// <summary>As when he loses once more: that screen knows where he was.</summary>
+    [Fact]
+    public void AKeyForALaneLeadsNowhereOnAScreenThatComesBackEither()
+    {
+        var keys = desk.World.Input.Keys;
+        bool isSung = false;
+        desk.World.Presses.Cursor.IsTaken = () => isSung;
+        Add("again", 100, 100, 200, 100);
+        Add("leave", 400, 100, 200, 100);
+        Type("Right Return");
+        isSung = true;
+        keys.Report(Key.RightArrow, isDown: true);
+        desk.Run();
+        isSung = false;
+        keys.Repeat(Key.RightArrow);
+        desk.Run();
+        Assert.Equal("again", Chosen);
+    }
+
     private Button Add(
         string name,
         float x,
