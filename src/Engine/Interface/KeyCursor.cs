@@ -200,7 +200,7 @@ public sealed class KeyCursor
         places.RemoveAll(one => one.Control == null);
         ForgetClosed();
         var from = Chosen ?? places.FindLast(one => IsInSight(one.Control!))?.Control;
-        if (from is Slider slider && slider.WantsDrag(way))
+        if (Chosen is Slider slider && slider.WantsDrag(way))
         {
             slider.Part += (way.X + way.Y) * SliderStep;
             return;

@@ -62,15 +62,20 @@ public sealed class LatencyTests : GameTest
     public void AnArrowKeyThatBeatsTheDrumDoesNotPullTheSlider()
     {
         var screen = OpenSongTest();
+        Press(Key.UpArrow);
+        Assert.Equal(screen.offsetTimeSlider, World.Presses.Cursor.Chosen);
         screen.StartChecking();
-        foreach (var key in new[] { Key.UpArrow, Key.LeftArrow, Key.UpArrow, Key.LeftArrow })
+        foreach (var key in new[] { Key.LeftArrow, Key.UpArrow, Key.LeftArrow })
+            Press(key);
+        Assert.Equal(0, screen.offsetTimeSlider.Value);
+
+        void Press(Key key)
         {
             World.Input.Keys.Report(key, isDown: true);
             Play();
             World.Input.Keys.Report(key, isDown: false);
             Play();
         }
-        Assert.Equal(0, screen.offsetTimeSlider.Value);
     }
 
     [Theory]
