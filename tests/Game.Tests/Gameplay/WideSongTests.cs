@@ -325,9 +325,13 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
         Start(song: "moss-on-the-chimney");
         Game.Jumps.Seek(64);
         Driver.WaitFor(() => TextGameController.ins!.IsOpen, "the word", 5);
-        TextGameController.ins!.Close();
         var (before, health) = (Game, Game.healthBar!.currentHealth);
         Driver.Resize(540, 960);
+        Game.PauseGame();
+        Game.ResumeGame();
+        // The player still looks for it.
+        Assert.True(TextGameController.ins!.IsOpen);
+        TextGameController.ins.Close();
         Game.PauseGame();
         Game.ResumeGame();
         Driver.WaitFor(() => Game != before && Game.mapData != null, "its stage", 20);

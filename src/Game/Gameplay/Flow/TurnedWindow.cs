@@ -3,6 +3,7 @@ using Lanternfall.Engine.Platform;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.WordGame;
 
 namespace Lanternfall.Game.Gameplay;
 
@@ -44,7 +45,9 @@ internal sealed class TurnedWindow(GameController game)
         Screen.WindowOrientation != Screen.Orientation
         && Scenes.Contains(game.World.Scenes.Active.Name)
         && game.Loading.IsDone
-        && game.NoteClock.IsRunning;
+        && game.NoteClock.IsRunning
+        // The word that the player looks for would be gone.
+        && TextGameController.ins is not { IsOpen: true };
 
     public void Arrive()
     {
