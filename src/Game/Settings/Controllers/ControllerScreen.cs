@@ -32,7 +32,7 @@ internal static class ControllerScreen
         made.keys = KeyMapping.Add(column);
         AddSwitches(screen, made);
         AddTest(screen);
-        column.SafeArea().AddHeading("Game pad").Clicked.Bind(made.HideControllerSettings);
+        column.SafeArea().AddHeading("Keys, game pad").Clicked.Bind(made.HideControllerSettings);
         return canvas.Add(made);
     }
 
