@@ -105,7 +105,7 @@ internal static class LatencyScreen
         made.busy = new GameObject("busy", screen);
         made.busy.Add<Rectangle>().SizeOffset = new(Space.MainButton);
         BusyRing.Add(made.busy.At(Anchor.Bottom, 0, foot), Space.MainButton);
-        made.btnTouch = DrumPad.AddTo(screen, "Tap", new(405, 270)).At(Anchor.Bottom, 0, 40);
+        made.btnTouch = DrumPad.AddTo(screen, "Tap", new(375, 250)).At(Anchor.Bottom, 0, 40);
         made.btnTouch.Pressed.Bind(made.HandleTouchInput);
         made.btnTouch.GameObject.Add<MainButton>();
         made.btnStart = screen.AddMainButton("Start", Icon.Play);
