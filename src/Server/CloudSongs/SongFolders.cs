@@ -42,10 +42,13 @@ internal sealed class SongFolders(string root)
         try
         {
             string[] names = [Music, Voices, .. Levels.Select(level => level + ".json"), About];
-            var files = names.Select(file => Find(name, file)).Where(file => file.Exists).ToArray();
-            long version = files.Aggregate(
+            var places = names.Select(file => Find(name, file)).ToArray();
+            var files = Array.FindAll(places, file => file.Exists);
+            // Those that are missing count too: a chart can be renamed.
+            long version = places.Aggregate(
                 0L,
-                (sum, file) => 31 * sum + file.Length + file.LastWriteTimeUtc.Ticks
+                (sum, file) =>
+                    31 * sum + (file.Exists ? file.Length + file.LastWriteTimeUtc.Ticks : 0)
             );
             if (known.GetValueOrDefault(name) is not { } song || song.Version != version)
                 known[name] = song = ReadSong(name, files) with { Version = version };

@@ -83,6 +83,10 @@ public sealed class HostedSongTests : IDisposable
         var now = await Find(next);
         Assert.Equal(1, (int)now["like"]!);
         Assert.NotEqual(new Uri(chart).AbsolutePath, new Uri((string)now["hardUrl"]!).AbsolutePath);
+        var files = Path.Combine(next.SongFolder, Name);
+        File.Move(files + "/hard.json", files + "/easy.json");
+        chart = (string)(await Find(next))["easyUrl"]!;
+        Assert.Contains("sectionNotes", await Http.GetStringAsync(chart, Stop));
     }
 
     private static CancellationToken Stop => TestContext.Current.CancellationToken;
