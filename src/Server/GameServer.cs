@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Serving.Battles;
 using Lanternfall.Serving.CloudSongs;
@@ -103,6 +104,8 @@ public sealed class GameServer : IAsyncDisposable
         players.MapSupporters(shelf);
         app.MapAvatars(players, shelf);
         app.MapBoards(players, shelf, time, hasExamples);
+        // On a full disk there is none, but all else.
+        Guard.Run(() => Directory.CreateDirectory(SongFolder));
         var songs = new SongList(
             new SongFolders(SongFolder),
             hasExamples ? SharedSongs.Make() : [],

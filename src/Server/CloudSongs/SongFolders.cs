@@ -19,7 +19,7 @@ internal sealed class SongFolders(string root)
 
     private static readonly string[] Levels = ["easy", "normal", "hard"];
 
-    private readonly DirectoryInfo root = Directory.CreateDirectory(root);
+    private readonly DirectoryInfo root = new(root);
     private readonly Lock order = new();
     private readonly Dictionary<string, SharedSong> known = [];
 
@@ -31,7 +31,9 @@ internal sealed class SongFolders(string root)
     {
         lock (order)
         {
-            root.Create();
+            root.Refresh();
+            if (!root.Exists)
+                return [];
             var folders = root.EnumerateDirectories().OrderByDescending(one => one.CreationTimeUtc);
             return [.. folders.Select(one => Look(one.Name)).OfType<SharedSong>()];
         }

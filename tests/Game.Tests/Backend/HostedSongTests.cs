@@ -89,6 +89,15 @@ public sealed class HostedSongTests : IDisposable
         Assert.Contains("sectionNotes", await Http.GetStringAsync(chart, Stop));
     }
 
+    [Fact]
+    public async Task AFullDiskWithoutTheFolderKeepsNobodyOut()
+    {
+        await File.WriteAllTextAsync(Path.Combine(folder.FullName, "songs"), "", Stop);
+        await using var server = await GameServer.Start(folder: folder.FullName);
+        var list = await Http.GetStringAsync(server.Address + "/cloudSongs/newest", Stop);
+        Assert.Empty(JsonNode.Parse(list)!["songs"]!.AsArray());
+    }
+
     private static CancellationToken Stop => TestContext.Current.CancellationToken;
 
     /// <returns>Its folder, with a slash at the end.</returns>
