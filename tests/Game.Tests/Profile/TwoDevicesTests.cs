@@ -126,18 +126,14 @@ public sealed class TwoDevicesTests : IDisposable
     }
 
     /// <summary>His old device meets another server, which has never heard of the backup, before the new one has fetched it.</summary>
-    /// <param name="computer">Has the other one. That of the first one has two names.</param>
-    [Theory]
-    [InlineData("127.0.0.1")]
-    [InlineData("localhost")]
-    public async Task NoOtherServerGetsTheCopyOrDecidesOnIt(string computer)
+    [Fact]
+    public async Task NoOtherServerGetsTheCopyOrDecidesOnIt()
     {
         On("old", Send);
         var first = server.Address;
         await using (var other = await GameServer.Start())
         {
-            var address = other.Address.Replace("127.0.0.1", computer);
-            Environment.SetEnvironmentVariable("LANTERNFALL_SERVER", address);
+            Environment.SetEnvironmentVariable("LANTERNFALL_SERVER", other.Address);
             Assert.True(On("old", IsToldWhereItIs));
             Assert.False(On("third", Fetch));
             // An earlier one with the same code was fetched there.
@@ -195,13 +191,18 @@ public sealed class TwoDevicesTests : IDisposable
     }
 
     /// <summary>No device could ever fetch it: the old one takes it back, and sends it again.</summary>
-    [Fact]
-    public async Task WhatAHostHasLostOnItsWayComesBack()
+    /// <param name="computer">Has the next server. That of the first one has two names.</param>
+    [Theory]
+    [InlineData("127.0.0.1")]
+    [InlineData("localhost")]
+    public async Task WhatAHostHasLostOnItsWayComesBack(string computer)
     {
         On("old", Send);
         EndServer();
         Directory.Delete(ServerFolder, recursive: true);
         server = StartServer();
+        var address = server.Address.Replace("127.0.0.1", computer);
+        Environment.SetEnvironmentVariable("LANTERNFALL_SERVER", address);
         Assert.False(On("new", Fetch));
         Assert.False(On("old", Send));
         string[] saved = ["preferences", "preferences.copy"];

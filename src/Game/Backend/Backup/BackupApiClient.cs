@@ -33,7 +33,10 @@ public interface IBackupClient
     /// </summary>
     bool IsAstray { get; }
 
-    /// <summary>Progress that was sent away waits on another server. No more can be sent meanwhile.</summary>
+    /// <summary>
+    /// Progress that was sent away waits on another server, if that one is there: else it <see cref="IsAstray"/> too. No more can
+    /// be sent meanwhile.
+    /// </summary>
     bool IsElsewhere { get; }
 
     /// <summary>The progress that got lost replaces what is here.</summary>
@@ -157,7 +160,7 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
     {
         if (SentBackup.Read() is not { } copy || !Guard.Run(() => SaveMove(Return, news: null)))
             return false;
-        IsAstray = false;
+        IsAstray = IsElsewhere = false;
         SentBackup.Forget();
         return true;
 
@@ -172,7 +175,7 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
 
     public void LetBe()
     {
-        IsAstray = false;
+        IsAstray = IsElsewhere = false;
         SentBackup.LetBe();
     }
 
@@ -281,25 +284,22 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
     }
 
     /// <summary>
-    /// Another server answers than the one that got the progress, and knows nothing of it. It is of the same host, who has lost
-    /// all and begun anew, if it is on the same computer and the old one is not there any more.
+    /// Another server answers than the one that got the progress. As long as that one is there too, it has the progress. Where it
+    /// is gone, only the player can tell.
     /// </summary>
     private IEnumerator LookElsewhere(string address, Action? next)
     {
-        bool isSame = HostOf(address) == HostOf(ClientData.Address);
-        if (isSame && address != ClientData.Address)
+        IsElsewhere = address != ClientData.Address;
+        bool isGone = true;
+        if (IsElsewhere)
         {
             var knock = World.Current.Web.Get(address);
             yield return knock;
-            isSame = knock.Status == 0;
+            isGone = knock.Status == 0;
         }
-        IsAstray = canTell = isSame;
-        IsElsewhere = !isSame;
+        IsAstray = canTell = isGone;
         next?.Invoke();
     }
-
-    private static string HostOf(string address) =>
-        Uri.TryCreate(address, UriKind.Absolute, out var uri) ? uri.Host : "";
 
     /// <summary>Null unless it is this server that had the progress.</summary>
     private static BackupDataCollection? FindCopyFor(BackupState backup, SentBackup.Copy? kept) =>

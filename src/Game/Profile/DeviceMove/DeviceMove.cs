@@ -101,7 +101,11 @@ internal static class DeviceMove
     private static void AskWhereItIs(Action again) =>
         CommonPopup.ins.Show(
             "Where is your progress?".Translated(),
-            "What you sent away last is not in the cloud any more. If it never arrived, bring it back: it replaces what is here.".Translated(),
+            (
+                Client.IsElsewhere
+                    ? "What you sent last waits on a server that does not answer. If it is gone for good, bring your progress back: it replaces what is here."
+                    : "What you sent away last is not in the cloud any more. If it never arrived, bring it back: it replaces what is here."
+            ).Translated(),
             "Later".Translated(),
             CommonPopup.ins.Hide,
             "It has arrived".Translated(),
