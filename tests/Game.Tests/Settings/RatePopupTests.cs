@@ -14,11 +14,19 @@ public sealed class RatePopupTests : GameTest
 
     [Theory]
     [InlineData("marrowbeat", 10, 24, true)]
+    [InlineData("marrowbeat", 10, 24, false, "")]
     [InlineData("marrowbeat", 11, 24, false)]
     [InlineData("marrowbeat", 10, 23, false)]
     [InlineData("tutorial", 10, 24, false)]
-    public void AsksAfterAGoodWinAndNotAgainSoon(string song, int top, int hours, bool isAsked)
+    public void AsksAfterAGoodWinAndNotAgainSoon(
+        string song,
+        int top,
+        int hours,
+        bool isAsked,
+        string store = "https://store.example.org"
+    )
     {
+        GameConfig.STORE_URL = store;
         SettingController.CurrentLanguage = GameConfig.LANGUAGES_CODE.IndexOf("vi");
         var last = DataTransaction.Instance;
         (last.gameResult, last.topPercent) = (SongResult.WIN, top);

@@ -3,7 +3,9 @@ namespace Lanternfall.Game.Frame;
 /// <summary>Where content, songs and pages come from. What leads to a page that has no address is left out.</summary>
 public static partial class GameConfig
 {
-    private const string Store = "https://store.lanternfall.example";
+    /// <summary>The store that has the game, without a slash at the end. Players are asked for a word there.</summary>
+    [Remote("STOREURL")]
+    public static string STORE_URL = "";
 
     [Remote("CHACU")]
     public static string CHARACTER_CLOUD_URL = OnContentNetwork(
@@ -63,7 +65,7 @@ public static partial class GameConfig
 
     /// <summary>What an advertised song opens.</summary>
     [Remote("DSONGATU")]
-    public static string DEFAULT_SONG_ADS_TARGET_URL = Store + "/store/search?q=Lanternfall";
+    public static string DEFAULT_SONG_ADS_TARGET_URL = "";
 
     /// <summary>Hours for which a download stays fresh.</summary>
     [Remote("NHEXSONG")]

@@ -17,7 +17,8 @@ public static partial class GameConfig
     }
 
     /// <summary>The game's page in the store.</summary>
-    public static string GAME_URL => $"{Store}/store/apps/details?id={ApplicationInfo.Identifier}";
+    public static string GAME_URL =>
+        $"{STORE_URL}/store/apps/details?id={ApplicationInfo.Identifier}";
 
     /// <summary>The whole number that has this name, for scenes that name what they depend on.</summary>
     public static int? FindNumber(string name) =>

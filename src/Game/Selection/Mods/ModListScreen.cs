@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Stage;
 using SkiaSharp;
@@ -67,6 +68,8 @@ internal static class ModListScreen
             "Nobody here sings that",
             ListTop
         );
+        if (GameConfig.STORE_URL == "")
+            return;
         var ask = list.requestSongButton.AddButton(
             "Ask for a song",
             new(300, Space.Button),

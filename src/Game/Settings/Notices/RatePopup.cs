@@ -42,7 +42,8 @@ public sealed class RatePopup : Component
     {
         var rest = GameTimeUtils.Now - LocalProgressStore.GetLastTimeShowRateGame();
         if (
-            Language.Code == "vi"
+            GameConfig.STORE_URL != ""
+            && Language.Code == "vi"
             && HasJustWonWell
             && rest.TotalHours >= GameConfig.MIN_HOUR_TO_SHOW_RATE_APP
         )
