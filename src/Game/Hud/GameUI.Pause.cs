@@ -15,7 +15,7 @@ public partial class GameUI
     /// <summary>
     /// Who leaves the song already is not held: the way out takes game time. Nor is a loss that the stage shows.
     /// </summary>
-    public void OnPauseButtonClick(GameObject pauseScreen)
+    public virtual void OnPauseButtonClick(GameObject pauseScreen)
     {
         if (Game?.Flow.isLeaving == true || gGameOver is { IsActive: true })
             return;

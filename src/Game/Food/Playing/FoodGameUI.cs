@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Songs;
@@ -8,6 +9,14 @@ public sealed class FoodGameUI : GameUI
 {
     /// <summary>In a wide window, the score hangs over the dishes too.</summary>
     public Engine.Interface.Label? tableInfo;
+
+    /// <summary>At the table, the pause names no song: none is sung.</summary>
+    public override void OnPauseButtonClick(GameObject pauseScreen)
+    {
+        var song = pauseScreen.InChildren<SongTag>(includeInactive: true);
+        song?.GameObject.SetActive(Game is FoodGameController { currentDisk: not null });
+        base.OnPauseButtonClick(pauseScreen);
+    }
 
     /// <summary>Between two songs, what was written last stays.</summary>
     public override void UpdateScoreInfo()
