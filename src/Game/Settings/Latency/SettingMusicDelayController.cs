@@ -170,8 +170,9 @@ public sealed class SettingMusicDelayController : Component
         settingController.UpdateDelayTimeText();
     }
 
-    private static string Write(float milliseconds) =>
-        MathF.Floor(milliseconds).ToString(CultureInfo.InvariantCulture);
+    /// <param name="milliseconds">None while the taps make no sense.</param>
+    private static string Write(float? milliseconds) =>
+        milliseconds is { } known ? MathF.Floor(known).ToString(CultureInfo.InvariantCulture) : "?";
 
     private void OnFailed()
     {
@@ -223,7 +224,7 @@ public sealed class SettingMusicDelayController : Component
         offsetText.Say(() =>
             taps.Hits.Count is > 0 and < TapDelay.FewestNotes and var hits
                 ? $"{hits}/{TapDelay.FewestNotes}"
-                : string.Format("OffsetTime: {0}ms".Translated(), Write(taps.Found * 1000 ?? 0))
+                : string.Format("OffsetTime: {0}ms".Translated(), Write(taps.Found * 1000))
         );
     }
 
