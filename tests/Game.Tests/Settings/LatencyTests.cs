@@ -59,15 +59,16 @@ public sealed class LatencyTests : GameTest
     }
 
     [Fact]
-    public void AnArrowKeyThatBeatsTheDrumDoesNotPullTheSlider()
+    public void AnArrowKeyThatBeatsTheDrumNeitherPullsTheSliderNorLeadsToTheWayBack()
     {
         var screen = OpenSongTest();
         Press(Key.UpArrow);
         Assert.Equal(screen.offsetTimeSlider, World.Presses.Cursor.Chosen);
         screen.StartChecking();
-        foreach (var key in new[] { Key.LeftArrow, Key.UpArrow, Key.LeftArrow })
+        foreach (var key in new[] { Key.LeftArrow, Key.UpArrow, Key.LeftArrow, Key.UpArrow })
             Press(key);
         Assert.Equal(0, screen.offsetTimeSlider.Value);
+        Assert.Equal(screen.btnTouch, World.Presses.Cursor.Chosen);
 
         void Press(Key key)
         {

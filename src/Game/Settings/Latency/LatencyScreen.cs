@@ -35,7 +35,8 @@ internal static class LatencyScreen
         AddSky(screen, made);
         AddDelay(screen.AddCard(new(Space.Width, CardHeight)).At(Anchor.Top, 0, CardTop), made);
         AddButtons(screen, made);
-        column.SafeArea().AddHeading("Tap along").Clicked.Bind(made.OnClose);
+        made.btnBack = column.SafeArea().AddHeading("Tap along");
+        made.btnBack.Clicked.Bind(made.OnClose);
         return canvas.Add(made);
     }
 

@@ -41,6 +41,7 @@ public sealed class SettingMusicDelayController : Component
 
     /// <summary>Goes round until the song is there.</summary>
     internal GameObject busy = null!;
+    internal Button btnBack = null!;
     internal Button btnStart = null!;
     internal Button btnReplay = null!;
 
@@ -234,7 +235,7 @@ public sealed class SettingMusicDelayController : Component
         btnTouch.GameObject.SetActive(checkState == State.Checking);
         btnReplay.GameObject.SetActive(checkState == State.Finished);
         timeLine.IsUsable = checkState == State.Finished;
-        // Arrow keys beat the drum as well, and would pull it.
-        offsetTimeSlider.IsForFingers = checkState == State.Checking;
+        // Arrow keys beat the drum as well, and would pull the one and lead to the other.
+        offsetTimeSlider.IsForFingers = btnBack.IsForFingers = checkState == State.Checking;
     }
 }
