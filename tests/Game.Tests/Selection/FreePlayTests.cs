@@ -1,4 +1,6 @@
+using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.DeveloperTools;
 using Lanternfall.Game.Duel;
 using Lanternfall.Game.Economy;
@@ -383,6 +385,36 @@ public sealed class FreePlayTests : MenuTest
         Assert.True(List.btnGoToTop.IsActive);
         List.scroller.Position = default;
         Assert.False(List.btnGoToTop.IsActive);
+    }
+
+    [Fact]
+    public void ArrowsLeadFromAPriceToWhatPlaysTheSongsAroundIt()
+    {
+        Catalogue("town/a: a0 a1 a2 a3 a4 sold a6");
+        Open(ModeSelectSubScreen.FreePlay);
+        Play(100);
+        Press(Key.DownArrow, Key.RightArrow, Key.RightArrow);
+        for (int i = 0; i < 5; i++)
+            Press(Key.DownArrow);
+        AssertAt(Entry("sold").unlockByCoinObject);
+        Press(Key.DownArrow);
+        AssertAt(Entry("a6").unlockGroup);
+        Press(Key.UpArrow, Key.UpArrow);
+        AssertAt(Entry("a4").unlockGroup);
+
+        void Press(params Key[] keys)
+        {
+            foreach (var key in keys)
+            {
+                World.Input.Keys.Report(key, isDown: true);
+                Play();
+                World.Input.Keys.Report(key, isDown: false);
+                Play();
+            }
+        }
+
+        void AssertAt(GameObject? button) =>
+            Assert.Equal(button, World.Presses.Cursor.Chosen!.GameObject);
     }
 
     [Fact]

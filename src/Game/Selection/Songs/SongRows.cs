@@ -194,8 +194,9 @@ internal static class SongRows
         (var ads, song.numAdsRemainText) = AddAdsButton(row.End);
         ads.Clicked.Bind(song.viewAdsToUnlock);
         song.unlockButton = ads.GameObject;
+        // Any wider, and the next song's heart would be nearer for the arrow keys than its way to play.
         var coins = row.End.AddPriceButton(
-            new(124, Space.Button),
+            new(116, Space.Button),
             CurrencyType.Coin,
             out var price
         );
