@@ -30,7 +30,7 @@ internal static class IntroText
         );
     }
 
-    /// <summary>Where the night is dark: under the name of the game, or at the foot of a wide window.</summary>
+    /// <summary>Where the night is dark: under the name of the game, or in a corner of a wide window.</summary>
     private sealed class Aside : Component
     {
         public required Label text;
@@ -38,16 +38,16 @@ internal static class IntroText
         protected override void OnWake()
         {
             bool isWide = World.Screen.Orientation == ScreenOrientation.Landscape;
-            text.Align = new(isWide ? 0 : 0.5f, 0.5f);
+            text.Align = new(isWide ? 1 : 0.5f, 0.5f);
             if (!isWide)
             {
                 text.At(Anchor.Top, 0, 232);
                 return;
             }
-            // Up to where the player is invited in.
+            // At the foot, long words invite the player in.
             text.Rectangle.Width = 300;
             text.FontSize = 17;
-            text.At(Anchor.BottomLeft, Space.Edge, 12);
+            text.At(Anchor.TopRight, Space.Edge, 12);
         }
     }
 }

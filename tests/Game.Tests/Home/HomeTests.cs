@@ -1,4 +1,5 @@
 using Lanternfall.Driving;
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Game.Economy;
@@ -6,6 +7,7 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Tests.Home;
 
@@ -97,7 +99,10 @@ public sealed class HomeTests : IDisposable
     [Theory]
     [InlineData(1280, 720)]
     [InlineData(1120, 800)]
-    public void LongWordsThatInviteThePlayerEndBeforeAPoster(int width, int height)
+    public void LongWordsThatInviteThePlayerLieNeitherUnderAPosterNorOnTheStory(
+        int width,
+        int height
+    )
     {
         var options = new DriverOptions(folder.FullName) { Width = width, Height = height };
         using var driver = new Driver(options);
@@ -107,13 +112,16 @@ public sealed class HomeTests : IDisposable
         poster.SetActive(true);
         driver.Wait(0.1);
         var words = driver.World.FindAll<Label>().Find(one => one.Text == "Appuie pour commencer");
-        var place = words!.Rectangle.WorldBounds;
-        float half = words.PreferredWidth / words.Rectangle.Size.X * place.Size.X / 2;
-        Assert.InRange(
-            place.Center.X,
-            Canvas.Of(poster).Rectangle.WorldBounds.Min.X + half,
-            poster.Transform.Rectangle!.WorldBounds.Min.X - half
-        );
+        var place = PlaceOf(words!.Rectangle);
+        float scale = place.Width / words.Rectangle.Width;
+        var size = new Vector2(words.PreferredWidth, words.FontSize) * scale;
+        var written = Bounds.Around(place.Center, size);
+        var story = driver.World.FindFirst<SetUITextFromFile>()!.uiText!;
+        Assert.False(written.Overlaps(PlaceOf(poster.Transform.Rectangle!)));
+        Assert.False(written.Overlaps(PlaceOf(story.Rectangle)));
+
+        static Bounds PlaceOf(Rectangle one) =>
+            Canvas.Of(one.GameObject).WorldToScreen(one.WorldBounds);
     }
 
     private Driver Start()
