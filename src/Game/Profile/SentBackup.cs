@@ -16,6 +16,9 @@ internal static class SentBackup
 
     private const string ArrivedKey = Key + "Arrived";
 
+    /// <summary>So many copies stay that count no more. With pictures, each may take 30 MB.</summary>
+    private const int Most = 3;
+
     private static Preferences Preferences => World.Current.Preferences;
 
     private static string File => Path.Combine(World.Current.Data.Path, "sent-backup.json");
@@ -44,7 +47,10 @@ internal static class SentBackup
         };
         // Nobody but the player has said that the one before has arrived.
         if (System.IO.File.Exists(File))
+        {
+            Guard.Run(DeleteOldest);
             System.IO.File.Move(File, Path.ChangeExtension(File, DataFolder.MakeId() + ".json"));
+        }
         SafeFile.Write(File, JsonRecords.Write(copy, indented: false));
     }
 
@@ -78,6 +84,14 @@ internal static class SentBackup
         // Until the disk has what came of it, a killed game needs it again.
         if (!Preferences.IsRefused)
             System.IO.File.Delete(File);
+    }
+
+    /// <summary>Leaves room for one more of those that count no more.</summary>
+    private static void DeleteOldest()
+    {
+        var earlier = new DirectoryInfo(World.Current.Data.Path).GetFiles("sent-backup.*.json");
+        foreach (var copy in earlier.OrderByDescending(one => one.LastWriteTimeUtc).Skip(Most - 1))
+            copy.Delete();
     }
 
     public sealed class Copy : IBackendRecord
