@@ -36,13 +36,20 @@ internal static class SentBackup
     /// <summary>Comes before the progress leaves: whoever lets go of it saves <see cref="Key"/> with that.</summary>
     /// <param name="server">The name of the one that has it, or its address.</param>
     /// <param name="address">Of the one that has a name.</param>
-    public static void Write(BackupDataCollection backup, string server, string address = "")
+    /// <param name="move">As that one has named it.</param>
+    public static void Write(
+        BackupDataCollection backup,
+        string server,
+        string address = "",
+        string move = ""
+    )
     {
         var copy = new Copy
         {
             deviceId = backup.deviceId,
             server = server,
             address = address,
+            move = move,
             backupDatas = backup.backupDatas,
         };
         // Nobody but the player has said that the one before has arrived.
@@ -104,6 +111,9 @@ internal static class SentBackup
 
         /// <summary>Where the server with that name was. Empty in older copies.</summary>
         public string address = "";
+
+        /// <summary>Under this name, that server can forget it. Empty in older copies.</summary>
+        public string move = "";
         public List<BackupData> backupDatas = [];
     }
 }
