@@ -16,6 +16,9 @@ internal static class SentBackup
 
     private const string ArrivedKey = Key + "Arrived";
 
+    /// <summary>So many copies stay that count no more. With pictures, each may take 30 MB.</summary>
+    private const int Most = 3;
+
     private static Preferences Preferences => World.Current.Preferences;
 
     private static string File => Path.Combine(World.Current.Data.Path, "sent-backup.json");
@@ -33,18 +36,28 @@ internal static class SentBackup
     /// <summary>Comes before the progress leaves: whoever lets go of it saves <see cref="Key"/> with that.</summary>
     /// <param name="server">The name of the one that has it, or its address.</param>
     /// <param name="address">Of the one that has a name.</param>
-    public static void Write(BackupDataCollection backup, string server, string address = "")
+    /// <param name="move">As that one has named it.</param>
+    public static void Write(
+        BackupDataCollection backup,
+        string server,
+        string address = "",
+        string move = ""
+    )
     {
         var copy = new Copy
         {
             deviceId = backup.deviceId,
             server = server,
             address = address,
+            move = move,
             backupDatas = backup.backupDatas,
         };
         // Nobody but the player has said that the one before has arrived.
         if (System.IO.File.Exists(File))
+        {
+            Guard.Run(DeleteOldest);
             System.IO.File.Move(File, Path.ChangeExtension(File, DataFolder.MakeId() + ".json"));
+        }
         SafeFile.Write(File, JsonRecords.Write(copy, indented: false));
     }
 
@@ -80,6 +93,14 @@ internal static class SentBackup
             System.IO.File.Delete(File);
     }
 
+    /// <summary>Leaves room for one more of those that count no more.</summary>
+    private static void DeleteOldest()
+    {
+        var earlier = new DirectoryInfo(World.Current.Data.Path).GetFiles("sent-backup.*.json");
+        foreach (var copy in earlier.OrderByDescending(one => one.LastWriteTimeUtc).Skip(Most - 1))
+            copy.Delete();
+    }
+
     public sealed class Copy : IBackendRecord
     {
         /// <summary>Who played here then.</summary>
@@ -90,6 +111,9 @@ internal static class SentBackup
 
         /// <summary>Where the server with that name was. Empty in older copies.</summary>
         public string address = "";
+
+        /// <summary>Under this name, that server can forget it. Empty in older copies.</summary>
+        public string move = "";
         public List<BackupData> backupDatas = [];
     }
 }

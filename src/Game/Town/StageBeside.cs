@@ -102,7 +102,9 @@ internal sealed partial class StageBeside : Component, BeatTickListener
         if (part == 1)
             Forget();
         Hear();
-        bool isCovered = SceneLoading.CoversScreen;
+        // Loaded while a won song still has its applause, it is there in the very frame in which that ends.
+        bool isCovered =
+            SceneLoading.CoversScreen || GameStatic.Game is { StageCamera.HasWindow: true };
         if (!HasRoom(World) || !IsSeen && !isCovered)
             Leave();
         else if (!isCovered || shown == null)

@@ -40,7 +40,8 @@ internal sealed class TypedSpelling : Component
         // Only when it opens and closes: the emojis of a battle want the keys too.
         if (hasKeys != game.IsOpen)
             song.AreLanesCovered = hasKeys = game.IsOpen;
-        if (!game.IsOpen || !song.isPlaying())
+        // While a paused song is counted in again too, as fingers may.
+        if (!game.IsOpen || !song.Flow.IsSung)
             return;
         foreach (var key in World.Input.Keys.Pressed)
             if (key is >= Key.A and <= Key.Z)

@@ -1,4 +1,5 @@
 using System.Text;
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Online;
@@ -47,7 +48,8 @@ internal sealed class BattleRoutes(
             "/player",
             (players, player, card) =>
             {
-                players.Introduce(player, card);
+                // With a full disk he plays as the one that he was: his game tells it again the next time.
+                Guard.Run(() => players.Introduce(player, card));
                 return player.ToPlayer(player.playerId, player.card, Now);
             }
         );

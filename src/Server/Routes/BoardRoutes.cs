@@ -15,7 +15,9 @@ internal static class BoardRoutes
 
     /// <summary>As many as an event rewards.</summary>
     private const int MostRows = 1000;
-    private const int LongestKey = 200;
+
+    /// <summary>The id of a shared song alone may have 200.</summary>
+    private const int LongestKey = 300;
 
     /// <param name="players">Takes scores; everybody may see the boards.</param>
     public static void MapBoards(

@@ -61,9 +61,13 @@ public sealed class BoardClientTests : OnlineTest
         );
     }
 
-    [Fact]
-    public void BringsAScoreOntoTheBoardUnlessBoardsAreOff()
+    /// <summary>The id of a shared song is its name, in which a letter of another script takes nine.</summary>
+    [Theory]
+    [InlineData(3)]
+    [InlineData(200)]
+    public void BringsAScoreOntoTheBoardUnlessBoardsAreOff(int letters)
     {
+        song.id = new string('a', letters);
         var boards = ApplicationClient.Instance.LeaderboardClient;
         GetSongLeaderboardResponse? board = null;
         GameConfig.IS_ENABLE_SONG_LEADERBOARD = 0;
@@ -75,7 +79,12 @@ public sealed class BoardClientTests : OnlineTest
         GameConfig.IS_ENABLE_SONG_LEADERBOARD = 1;
         boards.PostSongScore(
             new(song, GameMode.FreePlay, 1_000_000),
-            _ => boards.GetSongLeaderboard(new("abc", GameMode.FreePlay), got => board = got, null),
+            _ =>
+                boards.GetSongLeaderboard(
+                    new(song.id, GameMode.FreePlay),
+                    got => board = got,
+                    null
+                ),
             null
         );
         PlayUntil(() => board != null);

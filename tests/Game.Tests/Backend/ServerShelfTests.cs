@@ -64,8 +64,9 @@ public sealed class ServerShelfTests : IDisposable
         var inTheWay = Path.Combine(folder.FullName, "players", "ann.json.new");
         Directory.CreateDirectory(inTheWay);
         await Assert.ThrowsAsync<HttpRequestException>(BuyWeek);
-        // What a newer game tells of him can wait until there is room.
+        // What his game tells of him can wait until there is room.
         Assert.Contains("friends", await AskAs("ann", server, path: "friends", stays: "here"));
+        Assert.Contains("ann", await AskAs("ann", server, question: "{\"name\": \"Ann\"}"));
         Directory.Delete(inTheWay);
 
         Assert.Contains("\"maxWeek\": 0", await AskAs("ann", server));

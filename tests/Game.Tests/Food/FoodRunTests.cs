@@ -2,6 +2,7 @@ using Lanternfall.Engine.Input;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Food;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Hud;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
@@ -94,14 +95,19 @@ public sealed class FoodRunTests : SongTest
     }
 
     /// <summary>One key would be too little to end a run.</summary>
-    [Fact]
-    public void EscapePausesBetweenTwoSongsToo()
+    [Theory]
+    [InlineData("")]
+    [InlineData("moonlight")]
+    public void EscapePausesBetweenTwoSongsToo(string skin)
     {
         Begin();
+        LocalStoreHub.Instance.GetPlayerDataStorage().SetCustomGamePause(skin);
         Sing(0);
         Win();
         Driver.Press(Key.Escape, 0.1);
         Driver.Wait(1);
+        // None is sung.
+        Assert.DoesNotContain(Driver.World.FindAll<SongTag>(), song => song.IsRunning);
         Driver.Tap("Go on");
         Driver.Wait(0.2);
         Assert.True(AudioManager2.Instance.IsPlayingBGM());

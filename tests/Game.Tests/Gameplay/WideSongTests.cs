@@ -252,8 +252,12 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
         var before = Game;
         Turn(540, 960, 0.7);
         Assert.Equal(GameState.PAUSE, Game.gameState);
+        var left = Game.timeBar!.txtTimeLeft!.Text;
         Driver.Tap("Go on");
-        Driver.WaitFor(() => Game != before && Game.isPlaying(), "the song to go on", 20);
+        Driver.WaitFor(() => Game != before && Game.Flow.IsStarted, "the song's countdown", 20);
+        Driver.Wait(0.1);
+        Assert.Equal(left, Game.timeBar!.txtTimeLeft!.Text);
+        Driver.WaitFor(() => Game.isPlaying(), "the song to go on", 20);
         Assert.False(Game.IsWide);
 
         void Turn(int width, int height, double seconds)

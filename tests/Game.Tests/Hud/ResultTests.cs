@@ -70,6 +70,15 @@ public sealed class ResultTests : LevelTest
     }
 
     [Fact]
+    public void ASongThatNobodySignedIsCalledByItsNameAlone()
+    {
+        Level.Play.Begin(GameMode.FreePlay, "a1");
+        (Level.Play.Song!.singer, Level.Play.Song.songName) = ("", "Night Train");
+        Finish(isWin: true);
+        Assert.Equal("Night Train", Popup.txtSongName!.Text);
+    }
+
+    [Fact]
     public void TheKeysBeginAtTheWayHomeWhereTheNextSongIsNotOpen()
     {
         GameConfig.NUMBER_ADS_TO_UNLOCK_SONG = 3;

@@ -156,6 +156,24 @@ public sealed class DeviceMoveTests : OnlineTest
         }
     }
 
+    /// <summary>The player has said that each had arrived before he sent the next one.</summary>
+    [Fact]
+    public void TheNewestCopiesOfWhatHasArrivedStay()
+    {
+        for (int i = 1; i <= 6; i++)
+        {
+            SentBackup.Write(new(Id) { deviceId = "player " + i }, "server");
+            var copy = Path.Combine(World.Data.Path, "sent-backup.json");
+            File.SetLastWriteTimeUtc(copy, DateTime.UnixEpoch.AddDays(i));
+        }
+        var kept = Directory.GetFiles(World.Data.Path, "sent-backup*").Select(File.ReadAllText);
+        Assert.Equal(
+            ["player 3", "player 4", "player 5", "player 6"],
+            kept.Select(copy => JsonNode.Parse(copy)!["deviceId"]!.ToString()).Order()
+        );
+        Assert.Equal("player 6", SentBackup.Read()?.deviceId);
+    }
+
     /// <summary>Such as one whose folder was copied from another computer.</summary>
     [Fact]
     public async Task WhomTheServerKnowsFromAnotherDeviceMovesUnderANewId()

@@ -215,6 +215,25 @@ public sealed class TwoDevicesTests : IDisposable
         await CheckThatHeHasMoved();
     }
 
+    /// <summary>It seemed to be gone for good, and may not give his progress to a second device.</summary>
+    [Fact]
+    public async Task AServerThatIsThereAgainLetsGoOfWhatWasTakenBack()
+    {
+        On("old", Send);
+        EndServer();
+        await using (var other = await GameServer.Start())
+        {
+            Environment.SetEnvironmentVariable("LANTERNFALL_SERVER", other.Address);
+            Assert.True(On("old", () => !Send() && Client.IsAstray && Client.TakeBack()));
+        }
+        server = StartServer();
+        On("old", Settle);
+        Assert.False(On("third", Fetch));
+        Assert.True(On("old", Send));
+        On("new", Fetch);
+        await CheckThatHeHasMoved();
+    }
+
     /// <summary>The copy is from before he has sent his progress, or from while it was waiting for the new device.</summary>
     [Theory]
     [InlineData(false)]

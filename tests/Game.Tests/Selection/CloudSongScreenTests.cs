@@ -1,4 +1,5 @@
 using Lanternfall.Driving;
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Platform;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
@@ -177,6 +178,11 @@ public sealed class CloudSongScreenTests : IDisposable
         driver.WaitFor(() => Game?.isPlaying() == true, "the song to begin", 30);
         driver.Auto(true);
         driver.WaitFor(() => Game!.Score.Passed > 0, "the first notes", 20);
+        // Nobody has signed it, and nothing stands in the place of the name.
+        Assert.Contains(
+            driver.World.FindAll<Label>(),
+            line => line.Text.Contains("AUTO PLAY</color> | Speed")
+        );
         Assert.Equal(
             ("Night Train", GameDifficulty.hard),
             (Game!.musicController!.currentSong.songName, PresentPlay.ins!.Difficulty)

@@ -74,6 +74,17 @@ public sealed class StageBesideTests : IDisposable
         Assert.Equal("marrowbeat", Shown);
     }
 
+    /// <summary>Without a graphics card, it takes longer than the way to the result.</summary>
+    [Fact]
+    public void IsLoadedWhileAWonSongHasItsApplause()
+    {
+        driver.Play("marrowbeat", GameDifficulty.normal, GameMode.FreePlay);
+        driver.WaitFor(() => GameStatic.Game is { } song && song.isPlaying(), "the song", 20);
+        GameStatic.Game!.EndSong();
+        driver.Wait(1.5);
+        Assert.Equal(("marrowbeat", false), (Shown, SceneLoading.CoversScreen));
+    }
+
     [Fact]
     public void GoesWhenTheWindowBecomesNarrow()
     {

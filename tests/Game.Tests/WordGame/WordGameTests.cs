@@ -90,6 +90,20 @@ public sealed class WordGameTests : StageTest
     }
 
     [Fact]
+    public void LettersCanBeTypedAsSoonAsAPauseIsOver()
+    {
+        Begin("MOTH");
+        song.Flow.Pause();
+        World.Input.Keys.Report(Key.H, isDown: true);
+        Play();
+        Assert.Empty(happened);
+        song.Flow.Resume();
+        World.Input.Keys.Report(Key.M, isDown: true);
+        Play();
+        Assert.Equal(["right"], happened);
+    }
+
+    [Fact]
     public void ATileAnswersWhereItIsSeen()
     {
         Begin("MOTH");

@@ -158,7 +158,17 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
 
     public bool TakeBack()
     {
-        if (SentBackup.Read() is not { } copy || !Guard.Run(() => SaveMove(Return, news: null)))
+        if (SentBackup.Read() is not { } copy)
+            return false;
+        // Its server may come back, and would still hand it out.
+        var news = new BackupConfirmation
+        {
+            backupDataId = SentBackup.Id,
+            move = copy.move,
+            server = copy.server,
+            isRestored = true,
+        };
+        if (!Guard.Run(() => SaveMove(Return, copy.move.Length > 0 ? news : null)))
             return false;
         IsAstray = IsElsewhere = false;
         SentBackup.Forget();
@@ -321,7 +331,7 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
             return;
         }
         if (answer.server.Length > 0)
-            SentBackup.Write(backup, answer.server, ClientData.Address);
+            SentBackup.Write(backup, answer.server, ClientData.Address, answer.move);
         else
             SentBackup.Write(backup, ClientData.Address);
         SaveMove(

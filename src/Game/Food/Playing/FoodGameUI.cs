@@ -10,12 +10,13 @@ public sealed class FoodGameUI : GameUI
     /// <summary>In a wide window, the score hangs over the dishes too.</summary>
     public Engine.Interface.Label? tableInfo;
 
-    /// <summary>At the table, the pause names no song: none is sung.</summary>
+    /// <summary>At the table, the pause names no song: none is sung. A skin that is worn lies beside the usual screen.</summary>
     public override void OnPauseButtonClick(GameObject pauseScreen)
     {
-        var song = pauseScreen.InChildren<SongTag>(includeInactive: true);
-        song?.GameObject.SetActive(Game is FoodGameController { currentDisk: not null });
         base.OnPauseButtonClick(pauseScreen);
+        bool isSinging = Game is FoodGameController { currentDisk: not null };
+        foreach (var song in pauseScreen.Parent!.AllInChildren<SongTag>(includeInactive: true))
+            song.GameObject.SetActive(isSinging);
     }
 
     /// <summary>Between two songs, what was written last stays.</summary>

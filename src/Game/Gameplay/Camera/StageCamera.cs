@@ -29,6 +29,9 @@ internal sealed class StageCamera(GameController game)
     /// <summary>How much nearer than usual it rests.</summary>
     public float Zoom => UsualSize / Size;
 
+    /// <summary>The song is won, and nothing stands beside its stage any more.</summary>
+    public bool HasWindow { get; private set; }
+
     /// <summary>Without any zoom.</summary>
     public void Rest(float size)
     {
@@ -51,6 +54,7 @@ internal sealed class StageCamera(GameController game)
     {
         if (!game.IsWide || game.mapCamera is not { } camera)
             return;
+        HasWindow = true;
         game.gameUI?.GameObject.Parent?.SetActive(false);
         game.World.Tweens.Kill(camera.GameObject);
         var (area, screen) = (camera.viewport, game.World.Screen);

@@ -24,9 +24,12 @@ public class MusicTimeBar : Component
     private int shownSecondsLeft;
     private int shownTenths;
 
-    /// <summary>The clock of the song that plays now; none while it is paused or not loaded.</summary>
+    /// <summary>
+    /// The clock of the song that plays now, or is counted in again in a turned window; none while it is paused or not loaded.
+    /// </summary>
     protected static MusicController? RunningClock =>
-        GameStatic.Game is { musicController: { PlayedLength: > 0 } clock } game && game.isPlaying()
+        GameStatic.Game is { musicController: { PlayedLength: > 0 } clock } game
+        && (game.isPlaying() || game.Turned.Before != null)
             ? clock
             : null;
 

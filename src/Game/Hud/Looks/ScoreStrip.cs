@@ -74,10 +74,12 @@ internal sealed partial class ScoreStrip : Component
         return InTwoLines(about, points);
     }
 
-    /// <summary>Parted so that the longer one is as short as can be: there is little room between the signs.</summary>
+    /// <summary>
+    /// Parted so that the longer one is as short as can be: there is little room between the signs. A song may have no singer.
+    /// </summary>
     private static string InTwoLines(params string[] lines)
     {
-        var parts = string.Join(Bar, lines).Split(Bar);
+        var parts = string.Join(Bar, lines).Split(Bar, StringSplitOptions.RemoveEmptyEntries);
         var ways =
             from first in Enumerable.Range(1, Math.Max(1, parts.Length - 1))
             select (string.Join(Bar, parts[..first]), string.Join(Bar, parts[first..]));

@@ -94,7 +94,8 @@ public partial class GameResultPopup
         );
         if (Level.Play.Song is not { } song)
             return;
-        txtSongName?.Text = $"{song.singer} - {Level.Play.Title}";
+        txtSongName?.Text =
+            song.singer.Length > 0 ? $"{song.singer} - {Level.Play.Title}" : Level.Play.Title;
         gNewHighScore?.SetActive(
             score > 0 && score >= Level.Score.GetBest(score, song.id) && !Last.hasCustomSong
         );
