@@ -171,6 +171,13 @@ public class ScrollArea : Control
                 break;
             part = larger;
         }
+        Reveal(part);
+    }
+
+    /// <param name="part">In the world.</param>
+    internal void Reveal(in Bounds part)
+    {
+        var (min, max) = Sight;
         var hidden = Vector2.Min(default, part.Min - min) + Vector2.Max(default, part.Max - max);
         MoveOn(hidden * Rectangle.Size / Rectangle.WorldBounds.Size);
     }

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using SkiaSharp;
 
@@ -34,12 +35,25 @@ internal sealed class TextCaret : Graphic
         if (!field.IsFocused)
             return;
         if (label.Wraps)
+        {
+            RevealLine(label.PlaceOf(field.Editor.Caret + composed).Y);
             return;
+        }
         float width = Rectangle.Width - Thickness;
         float caret = label.PlaceOf(field.Editor.Caret + composed).X + label.Scroll;
         float missing = MathF.Max(0, width - (label.PreferredWidth - label.Scroll));
         label.Scroll = MathF.Max(0, label.Scroll - missing);
         label.Scroll = Math.Clamp(label.Scroll, caret - width, caret);
+    }
+
+    /// <summary>Where a field grows with its text, and scrolls.</summary>
+    private void RevealLine(float top)
+    {
+        var area = Rectangle.Area;
+        float max = area.Max.Y - top;
+        float min = max - label!.FontSize * label.LineHeight;
+        var line = new Bounds(area.Min with { Y = min }, area.Max with { Y = max });
+        label.GameObject.InParents<ScrollArea>()?.Reveal(line.Placed(Transform.World));
     }
 
     private protected override void Paint(SKCanvas canvas, SKColorF tint)

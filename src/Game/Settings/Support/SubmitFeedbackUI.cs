@@ -25,6 +25,9 @@ public sealed class SubmitFeedbackUI : Component
     public void Show(GetUserInformationResponse? known)
     {
         GameObject.SetActive(true);
+        feedbackType.SetOptions(
+            Enum.GetNames<FeedbackType>().Select(static name => name.Translated())
+        );
         if (known is { email.Length: > 0 })
             emailInput.Value = known.email;
         feedbackInput.Focus();

@@ -82,7 +82,7 @@ internal static class SupportScreen
     private static SubmitFeedbackUI AddFeedback(GameObject card)
     {
         // Below the others, since its list falls over them.
-        var text = card.AddTextArea("Please input your feedback!", Room, 250).At(Anchor.Top, 0, 90);
+        var text = AddPaper(card, 250).AddTextArea("Please input your feedback!", Room, 250);
         // A label shows no more, and the server takes so many in any script.
         text.mostLetters = 5000;
         var address = card.AddField("Your e-mail", Room).At(Anchor.Top, 0, 358);
@@ -90,13 +90,27 @@ internal static class SupportScreen
         {
             feedbackInput = text,
             emailInput = address,
-            feedbackType = card.AddDropDown(Room, Enum.GetNames<FeedbackType>())
-                .At(Anchor.Top, 0, 26),
+            feedbackType = card.AddDropDown(Room, []).At(Anchor.Top, 0, 26),
         };
         card.AddButton("Send", Answer, Skin.Amber, Icon.Upload)
             .At(Anchor.Bottom, 0, 26)
             .Clicked.Bind(made.OnSubmitFeedback);
         return card.Parent!.Add(made);
+    }
+
+    /// <summary>What is longer than it scrolls.</summary>
+    private static GameObject AddPaper(GameObject card, float height)
+    {
+        const float edge = 8;
+        var view = new GameObject("paper", card).Add<ScrollArea>();
+        view.Rectangle.SizeOffset = new(Room + 2 * edge, height + 2 * edge);
+        view.At(Anchor.Top, 0, 90 - edge).GameObject.Add<ClipArea>();
+        var content = new GameObject("content", view.GameObject).Add(
+            new Column { Padding = new(edge) }
+        );
+        view.content = content.Transform.Rectangle!;
+        view.content.FitHeight = true;
+        return content.GameObject;
     }
 
     private static SubmitEmailUI AddNews(GameObject card)
