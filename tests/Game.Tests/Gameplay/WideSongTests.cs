@@ -461,6 +461,20 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
         Assert.Equal(Game.mainCamera.Area.Width, Game.mapCamera!.Area.Width);
     }
 
+    [Theory]
+    [InlineData("salt-and-candles", "Catch a spark, if you can")]
+    [InlineData("two-tins-one-string", "<The Tin Twins> Who wants to know?")]
+    public void NobodyRepeatsHisWordsInATurnedWindow(string song, string words)
+    {
+        Start(song: song);
+        Driver.Auto(true);
+        Driver.See(words, 20);
+        Driver.WaitFor(() => !Driver.CanSee(words), "them to be over", 10);
+        TurnUpright();
+
+        Assert.False(Driver.CanSee(words));
+    }
+
     /// <summary>The song goes on in the new shape.</summary>
     /// <returns>Where it was in the music.</returns>
     private float TurnUpright()

@@ -1,5 +1,6 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Platform;
+using Lanternfall.Game.Hud;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
@@ -95,6 +96,9 @@ internal sealed class TurnedWindow(GameController game)
     {
         if (Before is not { Game: { } before })
             return;
+        // The stage has just caught up with the song: what was said in it stays said.
+        game.mapData!.DisableAllInGameTextAnimation();
+        ChatOverlayManager.ClearAllChats();
         game.PlayRecord = before.PlayRecord;
         game.Score.GoOn(before.Score);
         game.RankingPoints.GoOn(before.RankingPoints);
