@@ -65,13 +65,12 @@ public sealed class WornInSongTests : SongTest
             Driver.World.Preferences.SetText(chosen + "InUseCharacter", "comet-for-two");
         Start(song: song);
 
-        Game.HandleEvent(
-            new() { triggerType = EventTriggerType.Lyric, mappingEventData2 = "La la" }
-        );
+        foreach (var kind in new[] { EventTriggerType.Lyric, EventTriggerType.Chat_Overlay })
+            Game.HandleEvent(new() { triggerType = kind, mappingEventData2 = "La la" });
 
         Assert.Equal(
-            isShown,
-            Driver.World.FindAll<Label>().Any(line => line.Text.Contains("La la"))
+            isShown ? 2 : 0,
+            Driver.World.FindAll<Label>().Count(line => line.Text.Contains("La la"))
         );
         // The next song has its own again.
         Assert.False(Driver.World.Preferences.Has("SONG-InUseCharacter"));

@@ -1,6 +1,7 @@
 using Lanternfall.Driving;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Platform;
+using Lanternfall.Game.Chart;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
@@ -105,6 +106,24 @@ public sealed class CloudSongScreenTests : IDisposable
         driver.WaitFor(() => Game != before && Game!.isPlaying(), "the song to go on", 20);
 
         Assert.Equal("candle-thief", LevelController.ins.SharedSong.Stage);
+    }
+
+    [Theory]
+    [InlineData("", true)]
+    [InlineData("two-tins-one-string", false)]
+    public void NobodySaysInItWhatBelongsToAnotherSong(string borrowedStage, bool isShown)
+    {
+        driver.Open("CloudSong");
+        driver.Wait(1);
+        driver.Tap("Play");
+        driver.WaitFor(() => Game?.isPlaying() == true, "the song to begin", 20);
+        LevelController.ins!.SharedSong.Stage = borrowedStage;
+
+        Game!.HandleEvent(
+            new() { triggerType = EventTriggerType.Chat_Overlay, mappingEventData2 = "Hello?" }
+        );
+
+        Assert.Equal(isShown, driver.CanSee("<YourDefaultCharacter> Hello?"));
     }
 
     [Fact]

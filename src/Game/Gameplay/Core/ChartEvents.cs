@@ -58,7 +58,7 @@ internal sealed class ChartEvents(GameController game)
                     TextFields.Ease(item.mappingEventData3)
                 );
                 break;
-            case EventTriggerType.Chat_Overlay:
+            case EventTriggerType.Chat_Overlay when game.StageChoice.HasWordsOfMusic:
                 ShowChat(item.mappingEventData1, item.mappingEventData2);
                 break;
         }

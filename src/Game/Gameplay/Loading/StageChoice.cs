@@ -34,7 +34,9 @@ internal sealed class StageChoice(GameController game)
 
     /// <summary>The words that a stage shows are those of its own song.</summary>
     public bool HasWordsOfMusic =>
-        stageSongId == Music.id && PresentPlay.ins?.Start.OwnMusic == null;
+        stageSongId == Music.id
+        && PresentPlay.ins?.Start.OwnMusic == null
+        && LevelController.ins is not { Play.Mode: GameMode.Cloud, SharedSong.Stage.Length: > 0 };
 
     private static bool AllowsCustomMap =>
         GameConfig.CUSTOM_MAP_OR_SONG_ENABLE == GameConfig.ENABLE_ALL
