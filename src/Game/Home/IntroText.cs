@@ -46,7 +46,7 @@ internal static class IntroText
             }
             // At the foot, long words invite the player in.
             text.Rectangle.Width = 300;
-            text.FontSize = 17;
+            text.FontSize = 14;
             text.At(Anchor.TopRight, Space.Edge, 12);
         }
     }
