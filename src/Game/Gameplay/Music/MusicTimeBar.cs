@@ -29,7 +29,7 @@ public class MusicTimeBar : Component
     /// </summary>
     protected static MusicController? RunningClock =>
         GameStatic.Game is { musicController: { PlayedLength: > 0 } clock } game
-        && (game.isPlaying() || game.Turned.Before != null)
+        && (game.isPlaying() || game is { Turned.Before: not null, Flow.CanBeHeld: true })
             ? clock
             : null;
 
